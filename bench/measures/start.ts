@@ -1,0 +1,47 @@
+import { appUrl, openBrowser } from '../../e2e/browser';
+
+const ROUNDS = 7;
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+
+/** Time to the first screen on a phone four times slower than this machine, the script loaded for it, and memory. */
+async function startOnce(url: string) {
+  const { browser, context } = await openBrowser();
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  let scriptBytes = 0;
+  page.on('response', async (response) => {
+    if (response.url().endsWith('.js')) scriptBytes += (await response.body().catch(() => Buffer.alloc(0))).length;
+  });
+  const began = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
+  const time = performance.now() - began;
+  const memory = await page.evaluate(
+    () => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize,
+  );
+  await browser.close();
+  return { time, scriptBytes, memory };
+}
+
+export async function measure() {
+  const starts = {
+    app: [] as Awaited<ReturnType<typeof startOnce>>[],
+    blank: [] as Awaited<ReturnType<typeof startOnce>>[],
+  };
+  for (let round = 0; round < ROUNDS; round++) {
+    starts.blank.push(await startOnce(process.env.BLANK_URL ?? ''));
+    starts.app.push(await startOnce(appUrl));
+  }
+  const of = (key: 'time' | 'scriptBytes' | 'memory') => {
+    const [app, blank] = [median(starts.app.map((s) => s[key])), median(starts.blank.map((s) => s[key]))];
+    const unit = key === 'time' ? 1 : 1024 * 1024;
+    const show = (value: number) => (value / unit).toFixed(key === 'time' ? 0 : 1);
+    return `${(app / blank).toFixed(2)} × a blank app (${show(app)} to ${show(blank)} ${key === 'time' ? 'ms' : 'MB'})`;
+  };
+  return {
+    'first screen (goal: at most 1.3 ×)': of('time'),
+    'script loaded for it': of('scriptBytes'),
+    memory: of('memory'),
+  };
+}

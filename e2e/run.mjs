@@ -1,0 +1,17 @@
+// `npm run test:e2e [-- part of a journey's file name]`: the browser journeys against the exported build.
+import { spawn } from 'node:child_process';
+import { filesIn, root } from '../scripts/lib/files.mjs';
+import { startServers } from './servers.mjs';
+
+const wanted = process.argv[2] ?? '';
+const journeys = filesIn(['e2e/journeys'], /\.e2e\.ts$/).filter((file) => file.includes(wanted));
+const env = { ...process.env, ...(await startServers()) };
+const args = [
+  '--import',
+  'tsx',
+  '--test',
+  '--test-concurrency=4',
+  '--test-reporter=./scripts/lib/failures.mjs',
+  ...journeys,
+];
+spawn(process.execPath, args, { cwd: root, env, stdio: 'inherit' }).on('exit', (status) => process.exit(status ?? 1));

@@ -1,0 +1,34 @@
+// Starts the local API and the exported app on free ports, and tells a command where they are.
+import { existsSync, statSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { filesIn, root } from '../scripts/lib/files.mjs';
+import {
+  findBrowser,
+  findFreeOffset,
+  installBrowser,
+  ports,
+  serveBuild,
+  startApi,
+  waitForUrl,
+} from '../scripts/lib/processes.mjs';
+
+const isStale = () => {
+  const built = `${root}dist/web/metadata.json`;
+  if (!existsSync(built)) return true;
+  const time = statSync(built).mtimeMs;
+  return filesIn(['src', 'packages'], /\.(tsx?|json)$/).some((file) => statSync(file).mtimeMs > time);
+};
+
+export async function startServers() {
+  installBrowser();
+  if (isStale()) {
+    console.log('Building the app for the browser …');
+    const { status, stderr, stdout } = spawnSync('npm', ['run', 'build:web'], { cwd: root, encoding: 'utf8' });
+    if (status) throw new Error(stdout + stderr);
+  }
+  const offset = process.env.PORT_OFFSET ? Number(process.env.PORT_OFFSET) : await findFreeOffset();
+  startApi(offset);
+  await serveBuild('dist/web', ports.app + offset);
+  await waitForUrl(`http://localhost:${ports.api + offset}/graphql`, 30);
+  return { PORT_OFFSET: String(offset), CHROMIUM_PATH: findBrowser() };
+}

@@ -1,0 +1,31 @@
+import { refusal } from './refusal';
+
+/** A fault that a test asks for: the next answers to an operation come late, refused or not at all. */
+export type Fault = {
+  operationName: string;
+  /** Milliseconds. */
+  delay?: number;
+  error?: { code: string; message: string };
+  isDropped?: boolean;
+  /** How many requests it meets; all of them by default. */
+  times?: number;
+};
+
+let faults: Fault[] = [];
+
+export const addFault = (fault: Fault) => void faults.push(fault);
+export const clearFaults = () => void (faults = []);
+
+export function takeFault(operationName: string) {
+  const fault = faults.find((candidate) => candidate.operationName === operationName);
+  if (fault?.times !== undefined && --fault.times <= 0) faults = faults.filter((candidate) => candidate !== fault);
+  return fault;
+}
+
+/** Waits or fails as asked; true when the connection is to be dropped. */
+export async function meetFault(operationName: string) {
+  const fault = takeFault(operationName);
+  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+  if (fault?.error) throw refusal(fault.error.code, fault.error.message);
+  return fault?.isDropped ?? false;
+}

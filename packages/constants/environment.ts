@@ -1,0 +1,160 @@
+// The one place that knows the app's settings. Everything else asks `env('KEY')` when it needs a value.
+
+type EnvironmentValue = string | number | boolean;
+type EnvironmentMap = Record<string, EnvironmentValue | undefined>;
+export type EnvironmentName = 'development' | 'staging' | 'production' | 'test';
+
+/** The page's own port tells how far this copy's local servers are moved, so several copies run side by side. */
+const portOffset = () => {
+  const fromProcess = Number(process.env.PORT_OFFSET ?? 0);
+  const page = (globalThis as { location?: { hostname?: string; port?: string } }).location;
+  if (page?.hostname !== 'localhost' || !page.port) return fromProcess;
+  return Number(page.port) - 8081;
+};
+const local = (scheme: string, port: number, path = '') => `${scheme}://localhost:${port + portOffset()}${path}`;
+
+// Expo writes these into the bundle, so each must be named in full.
+const deployment = {
+  sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  mixpanelToken: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
+  mixpanelTestToken: process.env.EXPO_PUBLIC_MIXPANEL_TEST_TOKEN ?? '',
+  segmentWriteKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY ?? '',
+  safetyNetKey: process.env.EXPO_PUBLIC_SAFETYNET_API_KEY ?? '',
+  recaptchaSiteKey: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY ?? '',
+  adjustToken: process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? '',
+  googleMapsKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API ?? '',
+  googleSignupClientId: process.env.EXPO_PUBLIC_GOOGLE_SIGNUP_API ?? '',
+  googleAuthClientId: process.env.EXPO_PUBLIC_GOOGLE_AUTH_CLIENT_ID ?? '',
+  strigaUiSecret: process.env.EXPO_PUBLIC_STRIGA_UI_SECRET ?? '',
+  strigaApplicationId: process.env.EXPO_PUBLIC_STRIGA_APPLICATION_ID ?? '',
+  strigaUiClientUrl: process.env.EXPO_PUBLIC_STRIGA_UI_CLIENT_URL ?? 'https://cards.corvane.example',
+  strigaUiBaseUrl: process.env.EXPO_PUBLIC_STRIGA_UI_BASE_URL ?? 'https://cards-api.corvane.example',
+  strigaUiSandboxUrl: process.env.EXPO_PUBLIC_STRIGA_UI_SANDBOX_URL ?? 'https://cards-sandbox.corvane.example',
+  appCheckKey: process.env.EXPO_PUBLIC_APP_CHECK_KEY ?? '',
+  debugTokenAndroid: process.env.EXPO_PUBLIC_DEBUG_TOKEN_ANDROID ?? '',
+  debugTokenIos: process.env.EXPO_PUBLIC_DEBUG_TOKEN_IOS ?? '',
+  appStoreId: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '0000000000',
+  demoAccountEmail: process.env.EXPO_PUBLIC_DEMO_ACCOUNT_EMAIL ?? '',
+  apiHost: process.env.EXPO_PUBLIC_API_HOST ?? 'api.corvane.example',
+  stagingApiHost: process.env.EXPO_PUBLIC_STAGING_API_HOST ?? 'api.staging.corvane.example',
+  clientDomain: process.env.EXPO_PUBLIC_CLIENT_DOMAIN ?? 'https://app.corvane.example',
+  stagingClientDomain: process.env.EXPO_PUBLIC_STAGING_CLIENT_DOMAIN ?? 'https://app.staging.corvane.example',
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? 'https://corvane.example',
+  earlierSiteUrl: process.env.EXPO_PUBLIC_EARLIER_SITE_URL ?? 'https://tavo.example',
+  academyUrl: process.env.EXPO_PUBLIC_ACADEMY_URL ?? 'https://academy.corvane.example',
+  stagingAcademyUrl: process.env.EXPO_PUBLIC_STAGING_ACADEMY_URL ?? 'https://academy.staging.corvane.example',
+};
+
+const everywhere = {
+  REACT_APP_ANALYTICS_DEBUGGING: false,
+  REACT_APP_SEGMENT_WRITE_KEY: deployment.segmentWriteKey,
+  SAFETYNET_API_KEY: deployment.safetyNetKey,
+  REACT_APP_INVISIBLE_RECAPTCHA_SITE_KEY: deployment.recaptchaSiteKey,
+  REACT_APP_ADJUST_TOKEN: deployment.adjustToken,
+  REACT_APP_GOOGLE_MAPS_API: deployment.googleMapsKey,
+  REACT_APP_REDESIGN: 'true',
+  REACT_APP_GOOGLE_SIGNUP_API: deployment.googleSignupClientId,
+  REACT_APP_DEMO_ACCOUNT_EMAIL: deployment.demoAccountEmail,
+};
+
+const outsideTests = {
+  REACT_APP_IMPACT_CPA: 20,
+  APPLE_APP_ID: deployment.appStoreId,
+  REACT_APP_STRIGA_UI_SECRET: deployment.strigaUiSecret,
+  REACT_APP_STRIGA_APPLICATION_ID: deployment.strigaApplicationId,
+  REACT_APP_STRIGA_UI_CLIENT_URL: deployment.strigaUiClientUrl,
+  GOOGLE_AUTH_CLIENT_ID: deployment.googleAuthClientId,
+  APP_CHECK_KEY: deployment.appCheckKey,
+  DEBUG_TOKEN_ANDROID: deployment.debugTokenAndroid,
+  DEBUG_TOKEN_IOS: deployment.debugTokenIos,
+};
+
+// Functions, so that the page's own port is read when a configuration comes into force.
+const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
+  development: () => ({
+    ...everywhere,
+    ...outsideTests,
+    REACT_APP_ENV: 'development',
+    REACT_APP_PACKAGE_NAME: 'com.corvane.app',
+    REACT_APP_API_URL: local('http', 5001),
+    REACT_APP_CLIENT_DOMAIN: local('http', 3000),
+    REACT_APP_SUBSCRIPTIONS_URL: local('ws', 5001, '/subscriptions'),
+    REACT_APP_NODE_SENTRY_DSN: '',
+    REACT_APP_NODE_SENTRY_ENV: '',
+    REACT_APP_MP_TOKEN: '',
+    REACT_APP_TAVO_URL: local('http', 3000, '/site'),
+    REACT_APP_ACADEMY_URL: local('http', 3000, '/academy'),
+    MIXPANEL_TOKEN: deployment.mixpanelTestToken,
+    REACT_APP_STRIGA_UI_CLIENT_URL: local('http', 3000, '/cards'),
+    REACT_APP_STRIGA_UI_BASE_URL: local('http', 3000, '/cards'),
+  }),
+  staging: () => ({
+    ...everywhere,
+    ...outsideTests,
+    REACT_APP_ENV: 'staging',
+    REACT_APP_PACKAGE_NAME: 'com.corvane.app.staging',
+    REACT_APP_API_URL: `https://${deployment.stagingApiHost}`,
+    REACT_APP_CLIENT_DOMAIN: deployment.stagingClientDomain,
+    REACT_APP_SUBSCRIPTIONS_URL: `wss://${deployment.stagingApiHost}/graphql`,
+    REACT_APP_NODE_SENTRY_DSN: deployment.sentryDsn,
+    REACT_APP_NODE_SENTRY_ENV: 'staging',
+    REACT_APP_ANALYTICS_DEBUGGING: true,
+    REACT_APP_MP_TOKEN: '',
+    REACT_APP_TAVO_URL: deployment.earlierSiteUrl,
+    REACT_APP_ACADEMY_URL: deployment.stagingAcademyUrl,
+    MIXPANEL_TOKEN: deployment.mixpanelTestToken,
+    REACT_APP_STRIGA_UI_BASE_URL: deployment.strigaUiSandboxUrl,
+  }),
+  production: () => ({
+    ...everywhere,
+    ...outsideTests,
+    REACT_APP_ENV: 'production',
+    REACT_APP_PACKAGE_NAME: 'com.corvane.app',
+    REACT_APP_API_URL: `https://${deployment.apiHost}`,
+    REACT_APP_CLIENT_DOMAIN: deployment.clientDomain,
+    REACT_APP_SUBSCRIPTIONS_URL: `wss://${deployment.apiHost}/graphql`,
+    REACT_APP_NODE_SENTRY_DSN: deployment.sentryDsn,
+    REACT_APP_NODE_SENTRY_ENV: 'production',
+    REACT_APP_MP_TOKEN: deployment.mixpanelToken,
+    REACT_APP_TAVO_URL: deployment.siteUrl,
+    REACT_APP_ACADEMY_URL: deployment.academyUrl,
+    MIXPANEL_TOKEN: deployment.mixpanelToken,
+    REACT_APP_STRIGA_UI_BASE_URL: deployment.strigaUiBaseUrl,
+  }),
+  test: () => ({
+    ...everywhere,
+    REACT_APP_ENV: 'test',
+    REACT_APP_API_URL: local('http', 5000),
+    REACT_APP_API_URL_OLD: local('http', 5000),
+    REACT_APP_CLIENT_DOMAIN: local('http', 3000),
+    REACT_APP_CLIENT_DOMAIN_OLD: local('http', 3000),
+    REACT_APP_SUBSCRIPTIONS_URL: local('ws', 5000, '/subscriptions'),
+    REACT_APP_SUBSCRIPTIONS_URL_OLD: local('ws', 5000, '/subscriptions'),
+    REACT_APP_NODE_SENTRY_DSN: '',
+    REACT_APP_NODE_SENTRY_ENV: '',
+    REACT_APP_MP_TOKEN: '',
+    REACT_APP_TAVO_URL: deployment.earlierSiteUrl,
+    REACT_APP_ACADEMY_URL: local('http', 3000, '/academy'),
+  }),
+};
+
+let current: EnvironmentMap = {};
+
+/** The value of a setting in the configuration now in force; absent keys read as undefined. */
+export const env = (key: string) => current[key];
+
+/** The same as text, empty for an absent key. */
+export const envText = (key: string) => String(env(key) ?? '');
+
+/** Lays a configuration over the one in force. Keys that it lacks keep their values; an unknown name changes nothing. */
+export function setEnvConfig(name: string) {
+  if (Object.hasOwn(configurations, name)) {
+    current = { ...current, ...configurations[name as EnvironmentName]() };
+  }
+}
+
+export const buildEnvironmentName: string = process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'production';
+setEnvConfig(buildEnvironmentName);
+
+/** Fixed at start-up: a later switch of configuration doesn't change it. */
+export const isProduction = env('REACT_APP_ENV') === 'production';

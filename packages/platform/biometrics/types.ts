@@ -1,0 +1,10 @@
+import type { AuthenticationPrompt } from '@corvane/platform/keychain/types';
+
+export type Sensor = 'face' | 'fingerprint' | 'iris';
+
+export type Biometrics = {
+  /** The sensor that the user has enrolled, or null. */
+  enrolledSensor: () => Promise<Sensor | null>;
+  /** Asks for a finger or a face; false when the user refuses or isn't recognised. */
+  confirm: (prompt: AuthenticationPrompt) => Promise<boolean>;
+};

@@ -1,0 +1,137 @@
+import { createElement, type ComponentProps, type ReactNode } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { GradientBackground } from './Content/GradientBackground';
+import { useDimensions } from './layout/dimensions';
+import { getMarginStyles, getSpacingStyles, type MarginProps, type SpacingProps } from './layout/spacingStyles';
+import { type ColorName, Colors } from './tokens/Colors';
+
+/** Space below a call to action at the foot of a page. */
+export const CALL_TO_ACTION_BOTTOM_SPACING = 24;
+
+/** Layout properties that a box takes as plain props; they hold beside a given `style` too. */
+const layoutProps = [
+  'flexDirection',
+  'flexWrap',
+  'alignItems',
+  'alignContent',
+  'alignSelf',
+  'width',
+  'maxWidth',
+  'maxHeight',
+  'gap',
+  'position',
+  'top',
+  'right',
+  'bottom',
+  'left',
+  'overflow',
+  'zIndex',
+] as const satisfies readonly (keyof ViewStyle)[];
+
+type SizeProps = Pick<
+  ViewStyle,
+  'flex' | 'flexGrow' | 'flexShrink' | 'justifyContent' | 'height' | 'minHeight' | 'minWidth'
+>;
+
+export type ContentProps = Omit<ViewProps, keyof SizeProps> &
+  SizeProps &
+  Pick<ViewStyle, (typeof layoutProps)[number]> &
+  SpacingProps &
+  MarginProps & {
+    background?: ColorName;
+    backgroundAlpha?: number;
+    /** Gives the left and right side the page's own margin, unless they have a spacing of their own. */
+    windowHorizontalInset?: boolean;
+  };
+
+const withoutUndefined = <Style extends object>(style: Style) =>
+  Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined)) as Style;
+
+/** The box that screens are built from. A `style` replaces everything that its other props would give. */
+function ContentBox({
+  flex,
+  flexGrow,
+  flexShrink,
+  justifyContent,
+  height,
+  minHeight,
+  minWidth,
+  background,
+  backgroundAlpha = 1,
+  spacing = 0,
+  topSpacing,
+  rightSpacing,
+  bottomSpacing,
+  leftSpacing,
+  margin,
+  topMargin,
+  rightMargin,
+  bottomMargin,
+  leftMargin,
+  windowHorizontalInset = false,
+  style,
+  ...viewProps
+}: ContentProps) {
+  const { windowHorizontalInset: inset } = useDimensions();
+  const sideSpacing = windowHorizontalInset ? inset : undefined;
+  const layout: ViewStyle = {};
+  const rest: Record<string, unknown> = { ...viewProps };
+  for (const name of layoutProps) {
+    if (rest[name] !== undefined) Object.assign(layout, { [name]: rest[name] });
+    delete rest[name];
+  }
+  const computed = style ?? {
+    ...withoutUndefined({ flex, flexGrow, flexShrink, justifyContent, minHeight, minWidth, height }),
+    backgroundColor: background ? Colors.getWithAlpha(background, backgroundAlpha) : 'transparent',
+    ...getSpacingStyles({
+      spacing,
+      topSpacing,
+      rightSpacing: rightSpacing ?? sideSpacing,
+      bottomSpacing,
+      leftSpacing: leftSpacing ?? sideSpacing,
+    }),
+    ...getMarginStyles({ margin, topMargin, rightMargin, bottomMargin, leftMargin }),
+  };
+  return createElement(View, { ...rest, style: [computed, layout] });
+}
+
+type ContentWithCTAProps = ContentProps & {
+  contentProps?: ContentProps;
+  callToAction?: ReactNode;
+  callToActionContentProps?: ContentProps;
+  hasGrayGradientBackground?: boolean;
+};
+
+/** A body with its main action at the foot. */
+function ContentWithCTA({
+  children,
+  contentProps,
+  callToAction,
+  callToActionContentProps,
+  hasGrayGradientBackground,
+  ...outerProps
+}: ContentWithCTAProps) {
+  const action = callToAction && (
+    <ContentBox
+      spacing={24}
+      windowHorizontalInset
+      bottomSpacing={CALL_TO_ACTION_BOTTOM_SPACING}
+      {...callToActionContentProps}
+    >
+      {callToAction}
+    </ContentBox>
+  );
+  return (
+    <ContentBox flex={1} {...outerProps}>
+      <ContentBox flex={1} {...contentProps}>
+        {children}
+      </ContentBox>
+      {hasGrayGradientBackground ? <GradientBackground>{action}</GradientBackground> : action}
+    </ContentBox>
+  );
+}
+
+export const Content = Object.assign((props: ComponentProps<typeof ContentBox>) => <ContentBox {...props} />, {
+  WithCTA: ContentWithCTA,
+  displayName: 'Content',
+});

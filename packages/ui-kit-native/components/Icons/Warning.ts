@@ -1,0 +1,4 @@
+import TriangleAlertShape from 'lucide-react-native/icons/triangle-alert';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const Warning = registryIcon(fromLucide(TriangleAlertShape));

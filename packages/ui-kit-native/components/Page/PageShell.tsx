@@ -1,0 +1,119 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { setStyle as setNavigationBarStyle } from 'expo-navigation-bar';
+import { type ReactNode, useCallback } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, StatusBar, View } from 'react-native';
+import { Button, type ButtonProps } from '../Button';
+import { CALL_TO_ACTION_BOTTOM_SPACING, Content, type ContentProps } from '../Content';
+import { getTestSelector } from '../getTestSelector';
+import { useKeyboardInfo } from '../layout/useKeyboardInfo';
+import type { ColorName } from '../tokens/Colors';
+import { getStatusBarHeight } from './getStatusBarHeight';
+import { PageSafeAreaView } from './PageSafeAreaView';
+import { PageStatusBar, type PageStatusBarProps } from './PageStatusBar';
+import { useInteractionManager } from './useInteractionManager';
+
+export const statusBarForegroundMap = { dark: 'dark-content', light: 'light-content' } as const;
+
+export type PageProps = ContentProps & {
+  solidStatusBar?: boolean;
+  statusBarBackground?: ColorName;
+  statusBarProps?: PageStatusBarProps;
+  statusBarForeground?: keyof typeof statusBarForegroundMap;
+  navigationBarBackground?: ColorName;
+  navigationBarForeground?: 'dark' | 'light';
+  keyboardAvoiding?: boolean;
+  keyboardAvoidingBehavior?: 'padding' | 'height' | 'position';
+  /** What stands above the open keyboard: this, or a button with the props below. */
+  keyboardAvoidingCustom?: ReactNode;
+  keyboardButtonProps?: ButtonProps;
+  keyboardButtonLabel?: ReactNode;
+  /** False shows an activity indicator until the first frame is out. */
+  waitForRender?: boolean;
+  activityIndicator?: ReactNode;
+  pageTestID?: string;
+};
+
+/** The outermost container of a screen. */
+export function PageShell({
+  children,
+  background = 'backgroundLight',
+  solidStatusBar = false,
+  statusBarBackground,
+  statusBarProps,
+  statusBarForeground,
+  navigationBarBackground: _navigationBarBackground,
+  navigationBarForeground = 'dark',
+  keyboardAvoiding = true,
+  keyboardAvoidingBehavior = 'padding',
+  keyboardAvoidingCustom,
+  keyboardButtonProps,
+  keyboardButtonLabel,
+  waitForRender = true,
+  activityIndicator,
+  pageTestID,
+  ...contentProps
+}: PageProps) {
+  const [isReady, RenderingActivityIndicator] = useInteractionManager();
+  const { isKeyboardOpened } = useKeyboardInfo();
+  const barStyle = statusBarForeground && statusBarForegroundMap[statusBarForeground];
+
+  useFocusEffect(
+    useCallback(() => {
+      // The bar itself is see-through: the page's background reaches under it.
+      if (Platform.OS === 'android') setNavigationBarStyle(navigationBarForeground);
+      if (barStyle) StatusBar.setBarStyle(barStyle);
+      return () => Keyboard.dismiss();
+    }, [barStyle, navigationBarForeground]),
+  );
+
+  const keyboardAction =
+    keyboardAvoidingCustom ??
+    ((keyboardButtonProps || keyboardButtonLabel) && (
+      <Button {...keyboardButtonProps}>{keyboardButtonLabel ?? keyboardButtonProps?.children}</Button>
+    ));
+  const body =
+    keyboardAvoiding && !waitForRender && !isReady ? (
+      activityIndicator === undefined ? (
+        <RenderingActivityIndicator />
+      ) : (
+        activityIndicator
+      )
+    ) : (
+      <>
+        <Content flex={1} {...contentProps} {...getTestSelector(pageTestID)}>
+          {children}
+        </Content>
+        {isKeyboardOpened && (
+          <Content bottomSpacing={CALL_TO_ACTION_BOTTOM_SPACING} topSpacing={16} windowHorizontalInset>
+            {keyboardAction}
+          </Content>
+        )}
+      </>
+    );
+  const parts = (
+    <>
+      {solidStatusBar && <PageStatusBar {...statusBarProps} background={statusBarBackground} />}
+      {body}
+    </>
+  );
+  // What the page leaves free at its top for the status bar counts towards the safe area, or it would be left twice.
+  const roomAtTop = (solidStatusBar ? getStatusBarHeight() : 0) + (contentProps.topSpacing ?? 0);
+  return (
+    <PageSafeAreaView background={background} roomAtTop={roomAtTop}>
+      <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} />
+      {!keyboardAvoiding ? (
+        parts
+      ) : Platform.OS === 'ios' ? (
+        <KeyboardAvoidingView
+          behavior={keyboardAvoidingBehavior}
+          style={{ flex: 1 }}
+          contentContainerStyle={{ flex: 1 }}
+        >
+          {parts}
+        </KeyboardAvoidingView>
+      ) : (
+        <View style={{ flex: 1 }}>{parts}</View>
+      )}
+    </PageSafeAreaView>
+  );
+}

@@ -1,0 +1,25 @@
+import { SnackbarAnimation } from './Snackbar/SnackbarAnimation';
+import { SnackbarContent, type SnackbarVariant } from './Snackbar/SnackbarContent';
+
+type SnackbarProps = {
+  id: string;
+  variant: SnackbarVariant;
+  title: string;
+  description?: string;
+  duration?: number;
+  bottomPosition: number;
+  onSBPress: (id: string) => void;
+  onHideAnimationEnd: (id: string) => void;
+};
+
+/** A short message near the bottom edge, which goes by itself. */
+export const Snackbar = ({ id, title, description, variant, duration, bottomPosition, ...handlers }: SnackbarProps) => (
+  <SnackbarAnimation
+    bottomPosition={bottomPosition}
+    duration={duration}
+    onTouchStart={() => handlers.onSBPress(id)}
+    onHideAnimationEnd={() => handlers.onHideAnimationEnd(id)}
+  >
+    <SnackbarContent title={title} description={description} variant={variant} />
+  </SnackbarAnimation>
+);

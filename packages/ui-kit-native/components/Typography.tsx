@@ -1,0 +1,141 @@
+import { createElement, type ReactNode } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { type FontWeight, RuzoruvIviv, SourceSerif } from './fonts/fonts';
+import { type ColorName, Colors } from './tokens/Colors';
+
+type Preset = Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight' | 'textTransform'> & { foreground?: ColorName };
+
+export type TypographyProps = Omit<TextProps, 'style'> &
+  Pick<TextStyle, 'textDecorationLine' | 'lineHeight' | 'textAlign' | 'fontSize'> & {
+    children?: ReactNode;
+    foreground?: ColorName;
+    foregroundAlpha?: number;
+    /** A weight of the sans family, also for a serif text. */
+    fontWeight?: FontWeight;
+  };
+
+/** A preset's line height serves those who use the preset as a plain style; the component sets only the one given. */
+const createTypographyComponent = (name: string, { foreground: presetForeground = 'text', ...base }: Preset) => {
+  const { lineHeight: _, ...baseStyle } = base;
+  const TypographyText = ({
+    foreground = presetForeground,
+    foregroundAlpha = 1,
+    fontWeight,
+    fontSize,
+    lineHeight,
+    textAlign,
+    textDecorationLine,
+    ...textProps
+  }: TypographyProps) => {
+    const style: TextStyle = { ...baseStyle, color: Colors.getWithAlpha(foreground, foregroundAlpha) };
+    if (lineHeight !== undefined) style.lineHeight = lineHeight;
+    if (textAlign !== undefined) style.textAlign = textAlign;
+    if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;
+    if (fontWeight) style.fontFamily = RuzoruvIviv[fontWeight];
+    if (fontSize) style.fontSize = fontSize;
+    return createElement(Text, { ...textProps, style });
+  };
+  TypographyText.displayName = `Typography.${name}`;
+  return TypographyText;
+};
+
+const Header1Preset = { fontFamily: SourceSerif.bold, fontSize: 32 };
+const Header2Preset = { fontFamily: SourceSerif.bold, fontSize: 40 };
+const Header2NormalPreset = { fontFamily: SourceSerif.regular, fontSize: 40, lineHeight: 100 };
+const Header3Preset = { fontFamily: SourceSerif.semiBold, fontSize: 32 };
+const Header3ItalicPreset = { fontFamily: SourceSerif.italic, fontSize: 32 };
+const Header3SemiBoldItalicPreset = { fontFamily: SourceSerif.semiBoldItalic, fontSize: 32 };
+const Header4Preset = { fontFamily: SourceSerif.semiBold, fontSize: 24, lineHeight: 33.6 };
+const Header4RuzoruvIvivPreset = { fontFamily: RuzoruvIviv.semiBold, fontSize: 24, lineHeight: 30 };
+const Header5Preset = { fontFamily: SourceSerif.semiBold, fontSize: 20, lineHeight: 28 };
+const SubtitlePreset = { fontFamily: SourceSerif.regular, fontSize: 24 };
+const BodyPreset = { fontFamily: RuzoruvIviv.regular, fontSize: 14, lineHeight: 19.6 };
+const SmallBodyPreset = { ...BodyPreset };
+const MediumPreset = { fontFamily: RuzoruvIviv.regular, fontSize: 13, lineHeight: 18.2 };
+const SmallPreset = { fontFamily: RuzoruvIviv.regular, fontSize: 12 };
+const TinyPreset = { fontFamily: RuzoruvIviv.regular, fontSize: 10 };
+const CaptionPreset = {
+  fontFamily: RuzoruvIviv.medium,
+  fontSize: 12,
+  lineHeight: 16.8,
+  textTransform: 'uppercase',
+} as const;
+const LinkPreset = { fontFamily: RuzoruvIviv.medium, foreground: 'textLink' } as const;
+
+const HeaderPreset = { Title: { ...SmallBodyPreset, fontSize: 15, lineHeight: 20 } };
+const TextInputPreset = { Label: { ...BodyPreset, lineHeight: 20 }, HelperText: { ...SmallPreset } };
+const ListPreset = { Subheader: { ...CaptionPreset } };
+const ListItemPreset = { Title: { ...SmallBodyPreset }, Description: { ...SmallBodyPreset } };
+const ButtonPreset = {
+  XL: { fontFamily: RuzoruvIviv.regular, fontSize: 20 },
+  L: { fontFamily: RuzoruvIviv.regular, fontSize: 16 },
+  M: { fontFamily: RuzoruvIviv.regular, fontSize: 14 },
+  S: { fontFamily: RuzoruvIviv.regular, fontSize: 14 },
+};
+const ActionButtonPreset = { Label: { fontFamily: RuzoruvIviv.regular, fontSize: 11 } };
+const BadgePreset = { Label: { fontFamily: RuzoruvIviv.regular } };
+
+/** Every text of the app, and the plain styles that the texts are made from. */
+export const Typography = {
+  Header1Preset,
+  Header2Preset,
+  Header2NormalPreset,
+  Header3Preset,
+  Header3ItalicPreset,
+  Header3SemiBoldItalicPreset,
+  Header4Preset,
+  Header4RuzoruvIvivPreset,
+  Header5Preset,
+  SubtitlePreset,
+  BodyPreset,
+  SmallBodyPreset,
+  MediumPreset,
+  SmallPreset,
+  TinyPreset,
+  CaptionPreset,
+  LinkPreset,
+
+  Header1: createTypographyComponent('Header1', Header1Preset),
+  Header2: createTypographyComponent('Header2', Header2Preset),
+  Header2Normal: createTypographyComponent('Header2Normal', Header2NormalPreset),
+  Header3: createTypographyComponent('Header3', Header3Preset),
+  Header3Italic: createTypographyComponent('Header3Italic', Header3ItalicPreset),
+  Header3SemiBoldItalic: createTypographyComponent('Header3SemiBoldItalic', Header3SemiBoldItalicPreset),
+  Header4: createTypographyComponent('Header4', Header4Preset),
+  Header4RuzoruvIviv: createTypographyComponent('Header4RuzoruvIviv', Header4RuzoruvIvivPreset),
+  Header5: createTypographyComponent('Header5', Header5Preset),
+  Subtitle: createTypographyComponent('Subtitle', SubtitlePreset),
+  Link: createTypographyComponent('Link', LinkPreset),
+  Body: createTypographyComponent('Body', BodyPreset),
+  SmallBody: createTypographyComponent('SmallBody', SmallBodyPreset),
+  Small: createTypographyComponent('Small', SmallPreset),
+  Medium: createTypographyComponent('Medium', MediumPreset),
+  Tiny: createTypographyComponent('Tiny', TinyPreset),
+  Caption: createTypographyComponent('Caption', CaptionPreset),
+
+  HeaderPreset,
+  Header: { Title: createTypographyComponent('Header.Title', HeaderPreset.Title) },
+  TextInputPreset,
+  TextInput: {
+    Label: createTypographyComponent('TextInput.Label', TextInputPreset.Label),
+    HelperText: createTypographyComponent('TextInput.HelperText', TextInputPreset.HelperText),
+  },
+  ListPreset,
+  List: { Subheader: createTypographyComponent('List.Subheader', ListPreset.Subheader) },
+  ListItemPreset,
+  ListItem: {
+    Title: createTypographyComponent('ListItem.Title', ListItemPreset.Title),
+    Description: createTypographyComponent('ListItem.Description', ListItemPreset.Description),
+  },
+  ButtonPreset,
+  Button: {
+    XL: createTypographyComponent('Button.XL', ButtonPreset.XL),
+    L: createTypographyComponent('Button.L', ButtonPreset.L),
+    M: createTypographyComponent('Button.M', ButtonPreset.M),
+    S: createTypographyComponent('Button.S', ButtonPreset.S),
+  },
+  ActionButtonPreset,
+  ActionButton: { Label: createTypographyComponent('ActionButton.Label', ActionButtonPreset.Label) },
+  BadgePreset,
+  Badge: { Label: createTypographyComponent('Badge.Label', BadgePreset.Label) },
+};

@@ -1,0 +1,37 @@
+export type SpacingProps = {
+  spacing?: number;
+  topSpacing?: number;
+  rightSpacing?: number;
+  bottomSpacing?: number;
+  leftSpacing?: number;
+};
+
+export type MarginProps = {
+  margin?: number;
+  topMargin?: number;
+  rightMargin?: number;
+  bottomMargin?: number;
+  leftMargin?: number;
+};
+
+/** Drops what isn't there, so that a style laid under this one keeps its entries. */
+const present = <Entries extends Record<string, number | undefined>>(entries: Entries) =>
+  Object.fromEntries(Object.entries(entries).filter(([, value]) => value !== undefined)) as Partial<Entries>;
+
+export const getSpacingStyles = ({ spacing, topSpacing, rightSpacing, bottomSpacing, leftSpacing }: SpacingProps) =>
+  present({
+    paddingTop: topSpacing ?? spacing,
+    paddingRight: rightSpacing ?? spacing,
+    paddingBottom: bottomSpacing ?? spacing,
+    paddingLeft: leftSpacing ?? spacing,
+  });
+
+export const getMarginStyles = ({ margin, topMargin, rightMargin, bottomMargin, leftMargin }: MarginProps) =>
+  present({
+    marginTop: topMargin ?? margin,
+    marginRight: rightMargin ?? margin,
+    marginBottom: bottomMargin ?? margin,
+    marginLeft: leftMargin ?? margin,
+  });
+
+export const getBorderRadiusStyles = ({ borderRadius }: { borderRadius?: number }) => ({ borderRadius });

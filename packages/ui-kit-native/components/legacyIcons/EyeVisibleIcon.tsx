@@ -1,0 +1,16 @@
+import { Circle, Ellipse, Path } from 'react-native-svg';
+import { Icon } from './legacyIcon';
+
+export const EyeVisibleIcon = Icon({
+  viewBoxSize: 24,
+  IconContentComponent: ({ color }) => (
+    <>
+      <Path
+        d="M1.04 9.95C4 6.5 7.6 4.44 11.7 4.44S19.6 6.5 22.71 9.95C19.6 13.5 16 15.55 11.88 15.55S4 13.5 1.04 9.95z"
+        stroke={color}
+      />
+      <Ellipse cx={11.76} cy={10.25} rx={5} ry={5.3} stroke={color} />
+      <Circle cx={11.76} cy={10.25} r={2} fill={color} />
+    </>
+  ),
+});

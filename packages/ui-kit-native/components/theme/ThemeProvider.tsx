@@ -1,0 +1,15 @@
+import { createContext, type PropsWithChildren, useContext } from 'react';
+import { useIsRedesign } from './RedesignContext';
+import { defaultTheme, oldTheme } from './theme';
+
+const ThemeContext = createContext(oldTheme);
+
+export const useTheme = () => useContext(ThemeContext);
+
+/** Any `theme` asks for the redesign's theme, whatever the app's own design generation. */
+export function ThemeProvider({ theme, children }: PropsWithChildren<{ theme?: unknown }>) {
+  const isRedesign = useIsRedesign();
+  return (
+    <ThemeContext.Provider value={theme || isRedesign ? defaultTheme : oldTheme}>{children}</ThemeContext.Provider>
+  );
+}

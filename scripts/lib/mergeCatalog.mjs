@@ -1,0 +1,9 @@
+// Git's merge driver for message catalogs: both sides' texts, by key. `npm run messages` sorts them.
+import { readFileSync, writeFileSync } from 'node:fs';
+
+const [base, ours, theirs] = process.argv.slice(2, 5).map((file) => JSON.parse(readFileSync(file, 'utf8') || '{}'));
+const merged = { ...ours };
+for (const key of Object.keys(theirs)) if (theirs[key] !== base[key] || !(key in base)) merged[key] = theirs[key];
+for (const key of Object.keys(base)) if (!(key in theirs)) delete merged[key];
+const sorted = Object.fromEntries(Object.entries(merged).sort(([a], [b]) => (a < b ? -1 : 1)));
+writeFileSync(process.argv[3], `${JSON.stringify(sorted, null, 2)}\n`);

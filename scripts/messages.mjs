@@ -1,0 +1,67 @@
+// Reads every message from the code. Writes the English catalog, tells what has no German text, and fails on a
+// translation whose placeholders differ from the English ones. With --check it writes nothing and fails when it would.
+import { readFileSync, writeFileSync } from 'node:fs';
+import ts from 'typescript';
+import { filesIn } from './lib/files.mjs';
+
+const root = new URL('../', import.meta.url);
+const isCheck = process.argv.includes('--check');
+const catalogOf = (locale) => new URL(`src/i18n/catalogs/${locale}.json`, root);
+const read = (locale) => JSON.parse(readFileSync(catalogOf(locale), 'utf8'));
+const placeholders = (text) => [...new Set(text.match(/\{\w+/g))].sort().join(' ');
+
+/** `{ id: '…', defaultMessage: '…' }` and `<FormattedMessage id="…" defaultMessage="…" />` */
+const pairOf = (node) => {
+  const parts = ts.isObjectLiteralExpression(node) ? node.properties : ts.isJsxAttributes(node) ? node.properties : [];
+  const textOf = (name) => {
+    const part = parts.find((candidate) => candidate.name?.getText() === name);
+    const value =
+      part?.initializer && ts.isJsxExpression(part.initializer) ? part.initializer.expression : part?.initializer;
+    return value && ts.isStringLiteralLike(value) ? value.text : undefined;
+  };
+  const [id, text] = [textOf('id'), textOf('defaultMessage')];
+  return id !== undefined && text !== undefined ? [id, text] : undefined;
+};
+
+const messages = {};
+for (const file of filesIn(['src', 'packages'], /\.tsx?$/)) {
+  const text = readFileSync(file, 'utf8');
+  if (!text.includes('defaultMessage')) continue;
+  const visit = (node) => {
+    const pair = pairOf(node);
+    if (pair) messages[pair[0]] = pair[1];
+    ts.forEachChild(node, visit);
+  };
+  visit(
+    ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true, file.endsWith('x') ? ts.ScriptKind.TSX : undefined),
+  );
+}
+
+const byKey = (catalog) =>
+  `${JSON.stringify(Object.fromEntries(Object.entries(catalog).sort(([a], [b]) => (a < b ? -1 : 1))), null, 2)}\n`;
+const problems = [];
+const keep = (locale, catalog) => {
+  const text = byKey(catalog);
+  if (readFileSync(catalogOf(locale), 'utf8') === text) return;
+  if (isCheck) problems.push(`${locale}.json is stale: run \`npm run messages\`.`);
+  else writeFileSync(catalogOf(locale), text);
+};
+
+const english = { ...Object.fromEntries(Object.entries(read('en')).filter(([key]) => key.includes('.'))), ...messages };
+keep('en', english);
+for (const locale of ['de', 'es', 'fr', 'vi']) {
+  const catalog = read(locale);
+  keep(locale, catalog);
+  for (const [key, text] of Object.entries(catalog)) {
+    if (text && english[key] !== undefined && placeholders(text) !== placeholders(english[key]))
+      problems.push(`${locale}.json ${key}: "${text}" has other placeholders than "${english[key]}"`);
+  }
+}
+const german = read('de');
+const missing = Object.entries(english).filter(([key]) => !german[key]);
+if (missing.length && !isCheck) {
+  console.log(`${missing.length} texts without a German one:`);
+  for (const [key, text] of missing) console.log(`  ${JSON.stringify(key)}: ${JSON.stringify(text)},`);
+}
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length ? 1 : 0;

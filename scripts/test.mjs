@@ -1,0 +1,44 @@
+// `npm test`: every check, from a fresh clone on. Prints what failed and how many checks passed.
+import { spawn } from 'node:child_process';
+import { root } from './lib/files.mjs';
+import { installBrowser, installPackages } from './lib/processes.mjs';
+
+installPackages();
+installBrowser();
+
+const run = (name, script) =>
+  new Promise((resolve) => {
+    const began = Date.now();
+    const child = spawn('npm', ['run', '--silent', script], { cwd: root, env: { ...process.env, FORCE_COLOR: '0' } });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (data) => (output += data));
+    child.on('exit', (status) => {
+      console.log(`${status ? '✗' : '✓'} ${name} (${Math.round((Date.now() - began) / 1000)} s)`);
+      resolve({ name, output, hasPassed: !status });
+    });
+  });
+
+/** One after another: each of them uses several cores. */
+const inTurn = async (...steps) => {
+  const results = [];
+  for (const [name, script] of steps) results.push(await run(name, script));
+  return results;
+};
+
+const results = (
+  await Promise.all([
+    inTurn(['lint', 'lint'], ['types', 'typecheck'], ['unit and component tests', 'test:unit']),
+    inTurn(
+      ['bundle for the browser', 'build:web'],
+      ['browser journeys', 'test:e2e'],
+      ['bundles for the phones', 'build:native'],
+    ),
+  ])
+).flat();
+
+const failed = results.filter(({ hasPassed }) => !hasPassed);
+for (const { name, output } of failed) {
+  console.log(`\n──── ${name} ────\n${output.trim().split('\n').slice(-80).join('\n')}`);
+}
+console.log(`\n${results.length - failed.length} passed, ${failed.length} failed`);
+process.exit(failed.length ? 1 : 0);

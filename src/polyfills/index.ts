@@ -1,0 +1,2 @@
+// The browser has all of them.
+export {};

@@ -1,0 +1,66 @@
+import {
+  ShowMessageDocument,
+  RemoveNotificationsExceptDocument,
+  GetNotificationsDocument,
+} from '@/graphql/generated/notifications';
+import { ToggleEnableWalletTouchIdModalDocument, ToggleShareQrCodeModalDocument } from '@/graphql/generated/modals';
+import { UpdateOnboardingStateDocument } from '@/graphql/generated/onboarding';
+import { UpdateLocaleStateProtectedDocument } from '@/graphql/generated/locale';
+import { client } from '@/services/graphql/client';
+import { initialState } from './clientState';
+import { LOCALE_QUERY } from './locale';
+import { MODALS_STATE, removeBiometryModalShownValueFromKeychain } from './modals';
+import { ONBOARDING_STATE_QUERY } from './onboarding';
+
+beforeEach(() => client.clearStore());
+
+const modals = () => client.readQuery({ query: MODALS_STATE })?.Modals;
+
+test('an update changes the keys that it is given and drops unknown ones', async () => {
+  const input = { email: 'a@b.example', unknown: 1 } as { email: string };
+  await client.mutate({ mutation: UpdateOnboardingStateDocument, variables: { onboardingStateInput: input } });
+  expect(client.readQuery({ query: ONBOARDING_STATE_QUERY })).toEqual({
+    Onboarding: { ...initialState.Onboarding, email: 'a@b.example' },
+  });
+});
+
+test('a clear of the store puts every record back to its start', async () => {
+  await client.mutate({ mutation: UpdateLocaleStateProtectedDocument, variables: { locale: 'de' } });
+  await client.mutate({
+    mutation: ToggleShareQrCodeModalDocument,
+    variables: { isOpened: true, value: 'x', label: 'y' },
+  });
+  expect(modals()?.shareQRCodeModal).toMatchObject({ isOpened: true, value: 'x', label: 'y' });
+  await client.clearStore();
+  expect(modals()).toEqual(initialState.Modals);
+  expect(client.readQuery({ query: LOCALE_QUERY })?.Locale.locale).toBe('en');
+});
+
+test('a query that skips the cache keeps the record as it stands', async () => {
+  await client.mutate({ mutation: UpdateLocaleStateProtectedDocument, variables: { locale: 'de' } });
+  const { data } = await client.query({ query: LOCALE_QUERY, fetchPolicy: 'network-only' });
+  expect(data?.Locale.locale).toBe('de');
+});
+
+test('the wallet biometrics prompt opens once, until a full logout', async () => {
+  const open = () => client.mutate({ mutation: ToggleEnableWalletTouchIdModalDocument, variables: { isOpened: true } });
+  await open();
+  expect(modals()?.isEnableWalletTouchIDModalOpen).toBe(true);
+  await open();
+  expect(modals()?.isEnableWalletTouchIDModalOpen).toBe(false);
+  await removeBiometryModalShownValueFromKeychain();
+  await open();
+  expect(modals()?.isEnableWalletTouchIDModalOpen).toBe(true);
+});
+
+test('messages raised at once are all kept, and a touched one stays alone', async () => {
+  const queue = () => client.readQuery({ query: GetNotificationsDocument })?.Notifications.notifications ?? [];
+  await Promise.all(
+    ['one', 'two', 'two'].map((message) =>
+      client.mutate({ mutation: ShowMessageDocument, variables: { message, mood: 'INFO' } }),
+    ),
+  );
+  expect(queue().map(({ message }) => message)).toEqual(['one', 'two', 'two']);
+  await client.mutate({ mutation: RemoveNotificationsExceptDocument, variables: { id: queue()[1]?.id ?? '' } });
+  expect(queue()).toHaveLength(1);
+});

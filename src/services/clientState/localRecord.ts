@@ -1,0 +1,26 @@
+import type { ApolloCache, ApolloClient, TypedDocumentNode } from '@apollo/client';
+
+type Context = { client: ApolloClient };
+
+/** A resolver of a local mutation. Nobody reads its result. */
+export type LocalMutation<Variables> = (root: unknown, variables: Variables, context: Context) => null | Promise<null>;
+
+/**
+ * Lays changes over a record of the cache, read and written back in one step. It is written through the record's own
+ * query, which keeps the fields that it selects and drops any other.
+ */
+export function updateRecord<Data, Key extends keyof Data>(
+  cache: ApolloCache,
+  query: TypedDocumentNode<Data, Record<string, never>>,
+  field: Key,
+  change: (record: NonNullable<Data[Key]>) => Partial<NonNullable<Data[Key]>>,
+) {
+  const record = cache.readQuery({ query })?.[field];
+  if (!record) throw new Error(`The local record ${String(field)} is missing.`);
+  cache.writeQuery({ query, data: { [field]: { ...record, ...change(record) } } as Data });
+  return null;
+}
+
+/** The same, but a record that is missing stays missing. */
+export const updateRecordIfPresent: typeof updateRecord = (cache, query, field, change) =>
+  cache.readQuery({ query })?.[field] ? updateRecord(cache, query, field, change) : null;

@@ -1,0 +1,4 @@
+/** A broken assumption of the app's own: the user sees a general text in place of its message. */
+export class InvariantError extends Error {
+  name = 'InvariantError';
+}

@@ -1,0 +1,44 @@
+import { defaultDataIdFromObject, InMemoryCache, isReference, type Reference } from '@apollo/client';
+
+type TransactionPage = { transactions: Reference[] };
+
+export const createCache = () =>
+  new InMemoryCache({
+    possibleTypes: {
+      AuthenticationResult: ['LoginResult', 'MultiFactorResult'],
+      CryptoTransaction: ['BitcoinTransaction', 'EthereumTransaction'],
+      UnionStrigaTransaction: [
+        'StrigaBitcoinTransaction',
+        'StrigaCardTransaction',
+        'StrigaEthereumTransaction',
+        'StrigaEuroTransaction',
+        'StrigaFeeTransaction',
+        'StrigaLightningTransaction',
+        'StrigaSwapTransaction',
+        'StrigaUSDCTransaction',
+      ],
+      UnionTransaction: ['BitcoinTransaction', 'EthereumTransaction'],
+    },
+    // One quote for each currency pair: a newer one replaces it, whatever its id.
+    dataIdFromObject: (object, context) =>
+      object.__typename === 'LastQuote' ? `LastQuote:${String(object.pair)}` : defaultDataIdFromObject(object, context),
+    typePolicies: {
+      Query: {
+        fields: {
+          portfolioAssets: { merge: false },
+          getTransactions: {
+            keyArgs: false,
+            merge: (cached: TransactionPage | null = null, incoming: TransactionPage | null) => {
+              if (!incoming?.transactions) return incoming;
+              const known = cached?.transactions ?? [];
+              const knownIds = new Set(known.map((transaction) => transaction.__ref));
+              const isNew = (transaction: Reference) => !isReference(transaction) || !knownIds.has(transaction.__ref);
+              return { ...cached, ...incoming, transactions: [...known, ...incoming.transactions.filter(isNew)] };
+            },
+          },
+        },
+      },
+    },
+  });
+
+export const cache = createCache();

@@ -1,0 +1,30 @@
+import type { ErrorLike } from '@apollo/client';
+import { Linking, Platform } from 'react-native';
+import { createIntl, type IntlFormatters } from 'react-intl';
+import { config } from '@corvane/constants/config';
+import { alert } from '@corvane/platform/alert';
+import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
+import { queries } from '@/services/clientState/clientState';
+import { messagesMap } from '@/i18n/messagesMap';
+
+/** Comes back after each press, so that an obsolete app can't be used any longer. */
+export function openObsoleteAppAlert(intl: Pick<IntlFormatters<string>, 'formatMessage'>) {
+  const message = intl.formatMessage({
+    id: 'Yfc5uW',
+    defaultMessage:
+      'A new version of the app is now available. please update to the latest version to continue using the Corvane app.',
+  });
+  const install = () => {
+    Linking.openURL(Platform.OS === 'android' ? config.androidAppLink : config.iosAppLink).catch(() => {});
+    openObsoleteAppAlert(intl);
+  };
+  const text = intl.formatMessage({ id: 'ubmFc8', defaultMessage: 'Install' });
+  alert.show('', message, [{ text, style: 'cancel', onPress: install }], { cancelable: false });
+}
+
+export async function onObsoleteAppError(error: ErrorLike) {
+  const isObsolete = graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'OBSOLETE_APP_VERSION');
+  if (!isObsolete) return;
+  const { locale } = await queries.Locale();
+  openObsoleteAppAlert(createIntl({ locale, messages: messagesMap[locale] }));
+}

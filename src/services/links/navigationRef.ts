@@ -1,0 +1,15 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { env } from '@corvane/constants/environment';
+
+/** The app's one navigation container, for what opens screens from outside of them. */
+export const navigationRef = createNavigationContainerRef();
+
+/** Opens a route by its path from the root, such as "Authenticated/Hub/Profile". */
+export function openRoute(path: string, params?: object) {
+  const [root = '', ...nested] = path.split('/');
+  const target = nested.reduceRight<object | undefined>((inner, screen) => ({ screen, params: inner }), params);
+  navigationRef.dispatch(CommonActions.navigate(root, target));
+}
+
+// Lets `npm run look` and the journeys open any screen of the development build.
+if (env('REACT_APP_ENV') === 'development') Object.assign(globalThis, { openRoute });

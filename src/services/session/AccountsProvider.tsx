@@ -1,0 +1,123 @@
+import { useApolloClient } from '@apollo/client/react';
+import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
+import { errorReporting } from '@corvane/platform/errorReporting';
+import type { AuthenticateParamsInput } from '@/graphql/generated/inputs';
+import { AuthenticateDocument } from '@/graphql/generated/user';
+import { LOCALE_QUERY } from '@/services/clientState/locale';
+import { identify, resetAnalytics } from '@/services/telemetry/analytics';
+import type { AccountsClient } from './accounts';
+import { accountsGraphQL } from './accountsGraphQL';
+import type { accountsPassword } from './accountsPassword';
+
+export const AUTHENTICATE_TEMPORAL_UNVERIFIED_USER = 'AUTHENTICATE_TEMPORAL_UNVERIFIED_USER';
+
+type SessionState = {
+  /** Signed in: the root navigator follows it. */
+  authenticated: boolean;
+  /** Right after a sign-in, until the home tab has been seen. */
+  initial: boolean;
+  /** An unverified user's sign-in during sign-up, which doesn't open the app. */
+  temporalLogin: boolean;
+  loading: boolean;
+};
+
+const signedOut: SessionState = { authenticated: false, initial: false, temporalLogin: false, loading: false };
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+type AccountsProviderProps = PropsWithChildren<{
+  accountsClient: AccountsClient;
+  accountsClientPassword: typeof accountsPassword;
+}>;
+
+function useSession({ accountsClient, accountsClientPassword }: AccountsProviderProps) {
+  const client = useApolloClient();
+  const [state, setState] = useState(signedOut);
+
+  const actions = useMemo(() => {
+    const change = (changes: Partial<SessionState>) => setState((previous) => ({ ...previous, ...changes }));
+    const whileLoading = async <Result,>(action: () => Promise<Result>) => {
+      change({ loading: true });
+      try {
+        return await action();
+      } finally {
+        change({ loading: false });
+      }
+    };
+
+    /** A text is the token of a second step by SMS; true means signed in, false a temporary sign-in. */
+    const login = (serviceName: 'password' | 'mfa', parameters: AuthenticateParamsInput) =>
+      whileLoading(async () => {
+        change({ initial: false });
+        const isPassword = serviceName === 'password';
+        const password = isPassword
+          ? accountsClientPassword.hashPassword(parameters.password ?? '')
+          : parameters.password;
+        const { data } = await client.mutate({
+          mutation: AuthenticateDocument,
+          variables: { serviceName, params: { ...parameters, password } },
+          context: { headers: { Authorization: undefined } },
+        });
+        const result = data?.authenticate;
+        if (result?.__typename === 'MultiFactorResult') return result.mfaToken;
+        if (result?.__typename !== 'LoginResult' || !result.tokens) return undefined;
+
+        identify(result.user?.id);
+        await accountsClient.storeTokens(result.tokens);
+        if (parameters.code === AUTHENTICATE_TEMPORAL_UNVERIFIED_USER) {
+          change({ authenticated: false, temporalLogin: true, initial: false });
+          return false;
+        }
+        await wait(350);
+        await wait(350);
+        change({ authenticated: true, initial: true });
+        return true;
+      });
+
+    const logout = async () => {
+      await accountsGraphQL.logout().catch(() => {});
+      await accountsClient.clearTokens();
+      const locale = client.readQuery({ query: LOCALE_QUERY });
+      await client.clearStore();
+      errorReporting.clearUser();
+      if (locale) client.writeQuery({ query: LOCALE_QUERY, data: locale });
+      resetAnalytics();
+      setState(signedOut);
+    };
+
+    const refreshSession = () =>
+      whileLoading(async () => {
+        try {
+          await accountsClient.refreshTokens();
+          change({ authenticated: true, initial: true });
+        } catch (error) {
+          change({ initial: false });
+          throw error;
+        }
+      });
+
+    return {
+      setState,
+      setInitial: (initial: boolean) => change({ initial }),
+      login,
+      logout,
+      refreshSession,
+      checkTokensExist: async () => Boolean(await accountsClient.getTokens()),
+      clearTokens: accountsClient.clearTokens,
+      isRefreshTokenExpired: accountsClient.isRefreshTokenExpired,
+    };
+  }, [accountsClient, accountsClientPassword, client]);
+
+  return useMemo(() => ({ ...state, ...actions }), [state, actions]);
+}
+
+const AccountsContext = createContext<ReturnType<typeof useSession> | null>(null);
+
+export function AccountsProvider(props: AccountsProviderProps) {
+  return <AccountsContext.Provider value={useSession(props)}>{props.children}</AccountsContext.Provider>;
+}
+
+export function useAccounts() {
+  const session = useContext(AccountsContext);
+  if (!session) throw new Error('useAccounts needs an AccountsProvider around it.');
+  return session;
+}

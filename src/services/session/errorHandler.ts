@@ -1,0 +1,78 @@
+import { type ApolloLink, type ErrorLike } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { ErrorLink } from '@apollo/client/link/error';
+import { from, switchMap } from 'rxjs';
+import { envText } from '@corvane/constants/environment';
+import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
+import { onObsoleteAppError } from '@/services/graphql/obsoleteApp';
+import { accounts, type AccountsClient } from './accounts';
+import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
+
+/** These answer for themselves: a wrong password or a refused refresh is no expired session. */
+const WITHOUT_SESSION = ['authenticate', 'refreshTokens', 'logout'];
+
+const isUnauthorised = (error: ErrorLike) =>
+  (ServerError.is(error) && error.statusCode === 401) ||
+  graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+
+/** Refused because the token no longer holds, which nothing but a new sign-in mends. */
+const isRefused = (error: unknown) =>
+  error instanceof Error && (isUnauthorised(error) || graphQLErrorsOf(error).length > 0);
+
+let refreshing: Promise<void> | undefined;
+
+/** One refresh serves all operations that wait for it. */
+const refreshOnce = (accountsClient: AccountsClient) =>
+  (refreshing ??= accountsClient.refreshTokens().finally(() => {
+    refreshing = undefined;
+  }));
+
+const endSession = async (accountsClient: AccountsClient) => {
+  if (!unauthorizedEventEmitter.emit('Unauthorized')) await accountsClient.clearTokens();
+};
+
+/** Saves the session with new tokens and sends the operation once more, or ends the session. */
+export function onUnauthorisedError(
+  { error, operation, forward }: Pick<ErrorLink.ErrorHandlerOptions, 'error' | 'operation' | 'forward'>,
+  accountsClient: AccountsClient,
+) {
+  if (WITHOUT_SESSION.includes(operation.operationName ?? '') || !isUnauthorised(error)) return undefined;
+  const sentWith = (operation.getContext().headers as Record<string, string> | undefined)?.Authorization;
+
+  const saveSession = async () => {
+    const tokens = await accountsClient.getTokens();
+    if (!tokens) throw error;
+    // Another operation may have saved the session while this one was on its way.
+    if (sentWith && sentWith !== `Bearer ${tokens.accessToken}`) return;
+    try {
+      await refreshOnce(accountsClient);
+    } catch (refusal) {
+      if (isRefused(refusal)) await endSession(accountsClient);
+      throw error;
+    }
+  };
+
+  return from(saveSession()).pipe(
+    switchMap(() => {
+      // The header of the first attempt would win over the fresh one.
+      operation.setContext(({ headers: { Authorization, ...headers } = {} as Record<string, string> }) => ({
+        headers,
+      }));
+      return forward(operation);
+    }),
+  ) as ReturnType<ApolloLink.ForwardFunction>;
+}
+
+const rewriteNetworkError = (error: ErrorLike) => {
+  if (graphQLErrorsOf(error).length) return;
+  if (error.message === 'Network request failed') error.message = 'Whoops, something went wrong.';
+  if (/JSON Parse error: Unexpected|Failed to fetch/.test(error.message)) {
+    error.message = `We can’t reach our servers right now. Please visit ${envText('REACT_APP_TAVO_URL')} for more information.`;
+  }
+};
+
+export const errorHandler = new ErrorLink((response) => {
+  rewriteNetworkError(response.error);
+  void onObsoleteAppError(response.error);
+  return onUnauthorisedError(response, accounts);
+});
