@@ -1,0 +1,49 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { FlatList } from 'react-native';
+import { Page } from '@kit/Page';
+import { Touchable } from '@kit/Touchable';
+import { Typography } from '@kit/Typography';
+import { type UserInterfaceLibraryItem, userInterfaceLibraryItems } from './userInterfaceLibraryItems';
+
+const Stack = createNativeStackNavigator<Record<string, undefined>>();
+
+export function UserInterfaceLibraryComponent({
+  onItemPress,
+}: {
+  onItemPress?: (item: UserInterfaceLibraryItem) => void;
+}) {
+  const { goBack } = useNavigation();
+  return (
+    <Page.WithAppbar title="UI Showroom" solidStatusBar statusBarForeground="dark" waitForRender onBackPress={goBack}>
+      <FlatList
+        data={userInterfaceLibraryItems}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => (
+          <Touchable spacing={16} onPress={onItemPress && (() => onItemPress(item))}>
+            <Typography.ListItem.Title>{item.label}</Typography.ListItem.Title>
+            <Typography.ListItem.Description foregroundAlpha={0.6}>{item.description}</Typography.ListItem.Description>
+          </Touchable>
+        )}
+      />
+    </Page.WithAppbar>
+  );
+}
+
+/** Every press opens a new page with fresh state. */
+export function UserInterfaceLibraryContainer() {
+  const { dispatch } = useNavigation();
+  return <UserInterfaceLibraryComponent onItemPress={({ key }) => dispatch(StackActions.push(key))} />;
+}
+
+/** The developer's showroom of the UI kit. */
+export const UserInterfaceLibraryStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="UserInterfaceLibrary" component={UserInterfaceLibraryContainer} />
+    {userInterfaceLibraryItems.map(({ key, component }) => (
+      <Stack.Screen key={key} name={key} component={component} />
+    ))}
+  </Stack.Navigator>
+);
+
+export { UserInterfaceLibraryStack as UserInterfaceLibrary };

@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const BottomSheetModalDemo = () => <LibraryPage title="Bottom Sheet Modal" />;

@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const ButtonDemo = () => <LibraryPage title="Button" />;

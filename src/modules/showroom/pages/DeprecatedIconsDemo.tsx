@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const DeprecatedIconsDemo = () => <LibraryPage title="Deprecated Icons" />;

@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const IconButtonsDemo = () => <LibraryPage title="Icon Buttons" />;

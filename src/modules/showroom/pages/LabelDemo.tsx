@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const LabelDemo = () => <LibraryPage title="Labels, Chips & Badges" />;

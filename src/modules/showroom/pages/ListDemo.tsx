@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const ListDemo = () => <LibraryPage title="List" />;

@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const SelectableBoxDemo = () => <LibraryPage title="SelectableBox" />;

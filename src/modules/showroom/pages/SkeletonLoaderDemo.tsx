@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const SkeletonLoaderDemo = () => <LibraryPage title="Skeleton Loader" />;

@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const StackedAreaChartDemo = () => <LibraryPage title="Stacked Area Chart" />;

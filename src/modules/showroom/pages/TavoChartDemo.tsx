@@ -1,0 +1,3 @@
+import { LibraryPage } from '../LibraryPage';
+
+export const TavoChartDemo = () => <LibraryPage title="New Tavo Chart" />;
