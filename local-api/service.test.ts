@@ -68,7 +68,9 @@ test('a withdrawal moves money only after its code, once, and between two custom
   expect(internal).toBe(true);
   const before = balanceAt(from, 'ETH');
   const amount = '1000000000000000';
-  const begun = await ask(from.id, transfers.InitiateEthereumWithdrawalDocument, { input: { amount, whitelistedAddressId } });
+  const begun = await ask(from.id, transfers.InitiateEthereumWithdrawalDocument, {
+    input: { amount, whitelistedAddressId },
+  });
   const { challengeId } = begun.data.initiateEthereumWithdrawal;
   const confirm = (code: string, id = from.id) =>
     refusalOf(id, transfers.ConfirmEthereumWithdrawalDocument, { input: { challengeId, code } });
@@ -96,7 +98,9 @@ test('what the service would refuse changes nothing', async () => {
   expect(await refusalOf(id, transactions.GetSpecificStrigaTransactionDocument, foreign)).toMatch(/not found/);
   const address = { address: 'tb1qnotanaddress', currency: 'BTC', network: 'BTC' };
   expect(await refusalOf(id, transfers.CreateWhitelistedAddressDocument, { input: address })).toBe('Invalid address');
-  expect(await refusalOf('review', transfers.GetLightningInvoiceDocument, { input: { amount: '5' } })).toBe('User not verified');
+  expect(await refusalOf('review', transfers.GetLightningInvoiceDocument, { input: { amount: '5' } })).toBe(
+    'User not verified',
+  );
   expect(balanceAt(findCustomer(id)!, 'EUR')).toBe(5000n);
 });
 
@@ -140,7 +144,9 @@ test('ether leaves the vault only with the signature of the paired phone', async
   const send = (key: Uint8Array) => {
     const signature = Buffer.from(p256.sign(Buffer.from(challenge), key, { format: 'der' })).toString('base64');
     const signResult = { signature, signedAt: '0', deviceId: 'phone', challenge };
-    return refusalOf(customer.id, vaults.SendEthTransactionDocument, { input: { walletId, signedTxHex: '0x1', signResult } });
+    return refusalOf(customer.id, vaults.SendEthTransactionDocument, {
+      input: { walletId, signedTxHex: '0x1', signResult },
+    });
   };
   expect(await send(p256.keygen().secretKey)).toMatch(/not allowed/);
   expect(await send(secretKey)).toBeUndefined();
