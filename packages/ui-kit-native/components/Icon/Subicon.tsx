@@ -48,7 +48,8 @@ export function Subicon({
     zIndex: 1,
     width: subiconSize,
     height: subiconSize,
-    padding: subiconSpacing,
+    padding: SubiconComponent ? subiconSpacing : 0,
+    boxSizing: 'content-box', // the icon fills the size, and the spacing goes around it
     borderRadius: 1000,
     borderWidth: subiconBorderWidth,
     borderColor: Colors.get(subiconBorderForeground),

@@ -23,5 +23,5 @@ export const turningArrows = 'M21 3v5h-5M21 8a9.8 9.8 0 0 0-18.7 2.5M3 21v-5h5M3
 
 // Outlines that leave their lower right corner to something small.
 export const cutBell = 'M18 7.5A6 6 0 0 0 6 8c0 4.5-1.3 5.9-2.7 7.3a1 1 0 0 0 .7 1.7h7.5M9.5 21h2';
-export const cutCard = 'M11.5 19H4a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2v4.5M2 10h20';
+export const cutCard = 'M11.5 19H4a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2v4.5M2 10h20M6 14h2';
 export const cutCoin = 'M17.9 11.1A8 8 0 1 0 11.1 17.9';
