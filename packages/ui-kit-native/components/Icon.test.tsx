@@ -29,7 +29,7 @@ test('the small icon sits on the rim, its border included, and takes over the mi
   );
   const tree = toJSON();
   const box = tree && !Array.isArray(tree) && tree.children?.[0];
-  expect(typeof box === 'object' && StyleSheet.flatten(box.props.style)).toMatchObject({
+  expect(box && typeof box === 'object' && StyleSheet.flatten(box.props.style)).toMatchObject({
     right: -6,
     bottom: -6,
     backgroundColor: 'rgba(248, 247, 243, 0)',
