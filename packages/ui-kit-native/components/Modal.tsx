@@ -6,6 +6,7 @@ import { getTestSelector } from './getTestSelector';
 import { useReducedMotion } from './layout/useReducedMotion';
 import { ModalBox } from './Modal/ModalBox';
 import { Overlay } from './Overlay';
+import { KeptWhileClosing } from './Overlay/KeptWhileClosing';
 import { Colors } from './tokens/Colors';
 
 export type ModalProps = PropsWithChildren<{
@@ -66,7 +67,9 @@ export function Modal({
         pointerEvents="box-none"
         style={frame}
       >
-        <ModalBox {...getTestSelector(modalTestID)}>{children}</ModalBox>
+        <ModalBox {...getTestSelector(modalTestID)}>
+          <KeptWhileClosing isClosing={!isOpen}>{children}</KeptWhileClosing>
+        </ModalBox>
       </KeyboardAvoidingView>
     </Overlay>
   );

@@ -44,6 +44,7 @@ function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProp
         accessible={false}
         tabIndex={-1}
         onPress={onClose}
+        testID="backdrop"
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
       />
       {children}

@@ -2,6 +2,7 @@ import BottomSheet from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useMemo, useRef, useState } from 'react';
 import { Overlay } from '../Overlay';
+import { KeptWhileClosing } from '../Overlay/KeptWhileClosing';
 
 /** How high a sheet reaches, in points or as a percentage of the screen. */
 export type SheetHeight = number | string;
@@ -47,7 +48,7 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
           onClosed();
         }}
       >
-        {children}
+        <KeptWhileClosing isClosing={height === null}>{children}</KeptWhileClosing>
       </BottomSheet>
     </Overlay>
   );
