@@ -30,9 +30,7 @@ export function ProgressBar({
       {...viewProps}
       style={[{ height: 4, borderRadius, backgroundColor: Colors.getWithAlpha(foreground, 0.25) }, style]}
     >
-      <View
-        style={{ width: `${percent}%`, height: '100%', borderRadius, backgroundColor: Colors.get(foreground) }}
-      />
+      <View style={{ width: `${percent}%`, height: '100%', borderRadius, backgroundColor: Colors.get(foreground) }} />
     </View>
   );
 }
