@@ -1,11 +1,13 @@
 import { type PageProps, PageShell } from './Page/PageShell';
 import { PageStatusBar } from './Page/PageStatusBar';
 import { PageWithHeader } from './Page/PageWithHeader';
+import { PageWithProgressBar } from './Page/PageWithProgressBar';
 
 /** Every screen sits in a page. */
 export const Page = Object.assign((props: PageProps) => <PageShell {...props} />, {
   StatusBar: PageStatusBar,
   WithHeader: PageWithHeader,
   WithAppbar: PageWithHeader,
+  WithProgressBar: PageWithProgressBar,
   displayName: 'Page',
 });

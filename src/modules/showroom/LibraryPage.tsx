@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Content } from '@kit/Content';
 import { Page } from '@kit/Page';
+import { ScrollView } from '@kit/ScrollView';
 
 type LibraryPageProps = ComponentProps<typeof Page.WithAppbar> & {
   flex?: number;

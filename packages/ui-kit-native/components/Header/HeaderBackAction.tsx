@@ -20,6 +20,7 @@ export function HeaderBackAction({ disabled, foreground = 'text', ...touchablePr
       spacing={4}
       margin={-4}
       borderRadius={20}
+      hitSlop={2}
       enableRipple
       {...touchableProps}
     >

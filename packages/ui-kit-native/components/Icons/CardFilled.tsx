@@ -1,12 +1,8 @@
-import Svg, { Path, Rect } from 'react-native-svg';
-import { type DrawingProps, registryIcon } from './registryIcon';
+import { Path } from 'react-native-svg';
+import { fromShapes, registryIcon } from './registryIcon';
 
-/** The card's outline filled, with its magnetic stripe left open. */
-const CardFilledDrawing = ({ width, height, strokeColor, dataTestID }: DrawingProps) => (
-  <Svg width={width} height={height} viewBox="0 0 24 24" fill="none" testID={dataTestID}>
-    <Rect x="1.5" y="4.5" width="21" height="15" rx="2.5" fill={strokeColor} />
-    <Path d="M2 10h20" stroke="#F8F7F3" strokeWidth="2" />
-  </Svg>
+export const CardFilled = registryIcon(
+  fromShapes(<Path d="M2 7.6V7a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2v.6zM2 12v5a2 2 0 0 0 2 2h16a2 2 0 0 0 2-2v-5z" />, {
+    isFilled: true,
+  }),
 );
-
-export const CardFilled = registryIcon(CardFilledDrawing);

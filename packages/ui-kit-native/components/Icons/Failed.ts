@@ -1,4 +1,4 @@
-import CircleXShape from 'lucide-react-native/icons/circle-x';
+import XShape from 'lucide-react-native/icons/x';
 import { fromLucide, registryIcon } from './registryIcon';
 
-export const Failed = registryIcon(fromLucide(CircleXShape));
+export const Failed = registryIcon(fromLucide(XShape));

@@ -1,4 +1,4 @@
-import CircleQuestionMarkShape from 'lucide-react-native/icons/circle-question-mark';
+import QuestionMarkShape from 'lucide-react-native/icons/question-mark';
 import { fromLucide, registryIcon } from './registryIcon';
 
-export const Question = registryIcon(fromLucide(CircleQuestionMarkShape));
+export const Question = registryIcon(fromLucide(QuestionMarkShape));

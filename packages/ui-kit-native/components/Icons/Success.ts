@@ -1,4 +1,4 @@
-import CircleCheckShape from 'lucide-react-native/icons/circle-check';
+import CheckShape from 'lucide-react-native/icons/check';
 import { fromLucide, registryIcon } from './registryIcon';
 
-export const Success = registryIcon(fromLucide(CircleCheckShape));
+export const Success = registryIcon(fromLucide(CheckShape));

@@ -4,6 +4,12 @@ import { Icon } from './legacyIcon';
 export const ArrowLongLeftIcon = Icon({
   viewBoxSize: 32,
   IconContentComponent: ({ color }) => (
-    <Path d="M27 16H5m0 0l8-8m-8 8l8 8" stroke={color} strokeWidth={1.6} strokeLinecap="round" strokeLinejoin="round" />
+    <Path
+      d="M.8 16.56h30M5.8 21.56l-5-5 5-5"
+      stroke={color}
+      strokeWidth={1.6}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   ),
 });

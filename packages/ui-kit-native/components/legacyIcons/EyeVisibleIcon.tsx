@@ -1,4 +1,4 @@
-import { Circle, Ellipse, Path } from 'react-native-svg';
+import { Ellipse, Path } from 'react-native-svg';
 import { Icon } from './legacyIcon';
 
 export const EyeVisibleIcon = Icon({
@@ -10,7 +10,7 @@ export const EyeVisibleIcon = Icon({
         stroke={color}
       />
       <Ellipse cx={11.76} cy={10.25} rx={5} ry={5.3} stroke={color} />
-      <Circle cx={11.76} cy={10.25} r={2} fill={color} />
+      <Ellipse cx={11.76} cy={10.25} rx={2.14} ry={2.27} fill={color} />
     </>
   ),
 });

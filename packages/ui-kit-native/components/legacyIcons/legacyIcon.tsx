@@ -44,7 +44,7 @@ export const Icon = ({ IconContentComponent, viewBoxSize, viewBoxWidth, viewBoxH
         fill="none"
       >
         <IconContentComponent
-          color={color ?? Colors.get(foreground)}
+          color={color || Colors.get(foreground)}
           fillColor={fillColor}
           size={size}
           textContent={textContent}

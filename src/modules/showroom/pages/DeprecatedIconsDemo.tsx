@@ -1,3 +1,75 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@kit/Icon';
+import { LinearLayout } from '@kit/LinearLayout';
+import { fancyIllustrations, icons20, mediumIcons, smallIcons } from '@kit/legacyIcons/families';
+import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
+import type { LegacyIconProps } from '@kit/legacyIcons/legacyIcon';
 import { LibraryPage } from '../LibraryPage';
+import { Section } from '../Section';
 
-export const DeprecatedIconsDemo = () => <LibraryPage title="Deprecated Icons" />;
+type LegacyIcon = ComponentType<LegacyIconProps>;
+
+const plain = (size: number) =>
+  function PlainIcon({ icon: LegacyIcon }: { icon: LegacyIcon }) {
+    return <LegacyIcon size={size} foreground="darkerText" />;
+  };
+
+const HeldIcon = ({ icon }: { icon: LegacyIcon }) => (
+  <View style={{ marginRight: 8, marginBottom: 8 }}>
+    <Icon
+      IconComponent={icon}
+      spacing={12}
+      borderWidth={2}
+      borderForeground="primaryBlue"
+      background="whitestWhite"
+      foreground="primaryBlue"
+      SubiconComponent={icon}
+      subiconPosition="bottom-right"
+      subiconBackground="whitestWhite"
+      subiconBackgroundAlpha={1}
+      subiconForeground="primaryBlue"
+      subiconBorderWidth={2}
+    />
+  </View>
+);
+
+const PressableIcon = ({ icon }: { icon: LegacyIcon }) => (
+  <View style={{ marginRight: 8, marginBottom: 8 }}>
+    <Icon
+      IconComponent={icon}
+      spacing={12}
+      background="secondaryAccent"
+      foreground="whitestWhite"
+      SubiconComponent={HomeIcon}
+      subiconPosition="bottom-right"
+      subiconBackgroundAlpha={0.5}
+      onPress={() => {}}
+    />
+  </View>
+);
+
+const sections: { caption: string; icons: Record<string, LegacyIcon>; Item: ComponentType<{ icon: LegacyIcon }> }[] = [
+  { caption: 'Icons—20x20', icons: icons20, Item: plain(20) },
+  { caption: 'Icons—24x24', icons: smallIcons, Item: plain(24) },
+  { caption: 'Icons—32x32', icons: mediumIcons, Item: plain(32) },
+  { caption: 'Icons—32x32 (wrapped in Icon component)', icons: mediumIcons, Item: HeldIcon },
+  { caption: 'Icons—32x32 (wrapped in Icon component & touchable)', icons: mediumIcons, Item: PressableIcon },
+  { caption: 'Icons—192x192', icons: fancyIllustrations, Item: plain(192) },
+];
+
+export const DeprecatedIconsDemo = () => (
+  <LibraryPage title="DeprecatedIcons">
+    <LinearLayout direction="column" gap={16}>
+      {sections.map(({ caption, icons, Item }) => (
+        <Section key={caption} caption={caption}>
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+            {Object.entries(icons).map(([name, icon]) => (
+              <Item key={name} icon={icon} />
+            ))}
+          </View>
+        </Section>
+      ))}
+    </LinearLayout>
+  </LibraryPage>
+);

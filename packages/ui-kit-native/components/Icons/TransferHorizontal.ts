@@ -1,4 +1,4 @@
 import ArrowLeftRightShape from 'lucide-react-native/icons/arrow-left-right';
 import { fromLucide, registryIcon } from './registryIcon';
 
-export const BankTransferFilled = registryIcon(fromLucide(ArrowLeftRightShape));
+export const TransferHorizontal = registryIcon(fromLucide(ArrowLeftRightShape));

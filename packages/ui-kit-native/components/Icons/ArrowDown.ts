@@ -1,0 +1,4 @@
+import ArrowDownShape from 'lucide-react-native/icons/arrow-down';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const ArrowDown = registryIcon(fromLucide(ArrowDownShape));

@@ -1,4 +1,0 @@
-import ArrowLeftRightShape from 'lucide-react-native/icons/arrow-left-right';
-import { fromLucide, registryIcon } from './registryIcon';
-
-export const BankTransfer = registryIcon(fromLucide(ArrowLeftRightShape));

@@ -1,0 +1,4 @@
+import CarShape from 'lucide-react-native/icons/car';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const CardTransactionAutomobile = registryIcon(fromLucide(CarShape));

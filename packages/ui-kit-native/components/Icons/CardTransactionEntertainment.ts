@@ -1,0 +1,4 @@
+import ClapperboardShape from 'lucide-react-native/icons/clapperboard';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const CardTransactionEntertainment = registryIcon(fromLucide(ClapperboardShape));

@@ -1,0 +1,4 @@
+import WrenchShape from 'lucide-react-native/icons/wrench';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const CardTransactionServices = registryIcon(fromLucide(WrenchShape));

@@ -1,0 +1,4 @@
+import CrownShape from 'lucide-react-native/icons/crown';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const Crown = registryIcon(fromLucide(CrownShape));

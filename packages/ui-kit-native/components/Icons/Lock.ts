@@ -1,0 +1,4 @@
+import LockShape from 'lucide-react-native/icons/lock';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const Lock = registryIcon(fromLucide(LockShape));

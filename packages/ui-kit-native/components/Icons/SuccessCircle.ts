@@ -1,0 +1,4 @@
+import CircleCheckShape from 'lucide-react-native/icons/circle-check';
+import { fromLucide, registryIcon } from './registryIcon';
+
+export const SuccessCircle = registryIcon(fromLucide(CircleCheckShape));

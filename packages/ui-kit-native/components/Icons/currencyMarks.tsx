@@ -1,0 +1,24 @@
+import { Path } from 'react-native-svg';
+import { fromShapes } from './registryIcon';
+
+/** A sign on a disc of its colour. */
+export const coin = (background: string, sign: string) =>
+  fromShapes(
+    <>
+      <Path d="M12 1.2a10.8 10.8 0 0 1 0 21.6a10.8 10.8 0 0 1 0-21.6z" fill={background} stroke="none" />
+      <Path d={`M12 12${sign}`} />
+    </>,
+  );
+
+/** The same on a safe, for what its owner alone holds the keys of. */
+export const vault = (background: string, sign: string) =>
+  fromShapes(
+    <>
+      <Path
+        d="M6 2.2h12a3.8 3.8 0 0 1 3.8 3.8v10.5a3.8 3.8 0 0 1-3.8 3.8v1.2a1 1 0 0 1-2 0v-1.2H8v1.2a1 1 0 0 1-2 0v-1.2a3.8 3.8 0 0 1-3.8-3.8V6A3.8 3.8 0 0 1 6 2.2z"
+        fill={background}
+        stroke="none"
+      />
+      <Path d={`M12 11.25${sign}`} />
+    </>,
+  );

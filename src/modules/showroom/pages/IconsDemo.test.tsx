@@ -1,0 +1,15 @@
+import { screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { renderScreen } from '@/testing/renderScreen';
+import { IconsDemo } from './IconsDemo';
+
+test('every icon is drawn in three sizes and tells its name when pressed', async () => {
+  await renderScreen(IconsDemo);
+  const sizes = screen.getAllByRole('button', { name: 'Polygon' });
+  expect(sizes).toHaveLength(3);
+  for (const icon of sizes) {
+    await userEvent.press(icon);
+    expect(screen.getByText('Polygon')).toBeOnTheScreen();
+    await userEvent.press(screen.getByTestId('backdrop'));
+    await waitForElementToBeRemoved(() => screen.queryByText('Polygon'));
+  }
+});
