@@ -65,7 +65,7 @@ export function Login() {
           </Button>
         </Content>
       </ScrollView>
-      {isChoosingLanguage && <SwitchLanguageModal onClose={() => setIsChoosingLanguage(false)} />}
+      <SwitchLanguageModal visible={isChoosingLanguage} onClose={() => setIsChoosingLanguage(false)} />
     </Page.WithHeader>
   );
 }

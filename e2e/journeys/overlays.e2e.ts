@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Browser, Page } from 'playwright-core';
+import { openApp, openBrowser, openRoute } from '../browser';
+
+let browser: Browser;
+let page: Page;
+
+before(async () => {
+  const opened = await openBrowser();
+  browser = opened.browser;
+  page = await openApp(opened.context);
+});
+after(() => browser.close());
+
+for (const [what, route, button, freePlace] of [
+  ['a modal', 'Modal', 'Open the modal', { x: 100, y: 700 }],
+  ['a sheet', 'BottomSheetModal', 'Open bottom sheet', { x: 100, y: 200 }],
+] as const) {
+  test(`${what} closes by Escape, a tap beside it and another screen, and keeps the keyboard's focus`, async () => {
+    await openRoute(page, `Unauthenticated/UserInterfaceLibrary/${route}`);
+    const opener = page.getByRole('button', { name: button });
+    const dialog = page.getByRole('dialog');
+    const ways = {
+      escape: () => page.keyboard.press('Escape'),
+      tap: () => page.mouse.click(freePlace.x, freePlace.y),
+      otherScreen: () => openRoute(page, 'Unauthenticated/Login'),
+    };
+    for (const [way, close] of Object.entries(ways)) {
+      await opener.click();
+      await dialog.waitFor();
+      await page.keyboard.press('Tab');
+      assert.ok(await page.evaluate(() => !document.activeElement?.closest('[inert]')));
+      await page.waitForTimeout(600); // a sheet that still slides in ignores a tap
+      await close();
+      await dialog.waitFor({ state: 'detached' });
+      if (way !== 'otherScreen') await opener.and(page.locator(':focus')).waitFor();
+    }
+  });
+}

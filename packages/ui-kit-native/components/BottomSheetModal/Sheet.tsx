@@ -1,0 +1,54 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useMemo, useRef, useState } from 'react';
+import { Overlay } from '../Overlay';
+
+/** How high a sheet reaches, in points or as a percentage of the screen. */
+export type SheetHeight = number | string;
+export const OPEN_HEIGHT = '90%';
+
+type SheetProps = PropsWithChildren<{
+  /** Null closes it. */
+  height: SheetHeight | null;
+  /** Once for each time it has slid out, whoever closed it. */
+  onClosed: () => void;
+}>;
+
+/** Slides up from the bottom edge; a drag down or a tap beside it closes it, and so does another screen in front. */
+export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) {
+  const isFocused = useIsFocused();
+  const height = isFocused ? wantedHeight : null;
+  const sheet = useRef<BottomSheet>(null);
+  const [previous, setPrevious] = useState<SheetHeight | null>(null);
+  const [shownHeight, setShownHeight] = useState<SheetHeight | null>(null); // until it has slid out
+  if (height !== previous) {
+    setPrevious(height);
+    if (height !== null) setShownHeight(height);
+  }
+  const snapPoints = useMemo(() => (shownHeight === null ? [] : [shownHeight]), [shownHeight]);
+
+  useEffect(() => {
+    if (height === null) sheet.current?.close();
+    else sheet.current?.expand();
+  }, [height]);
+
+  if (shownHeight === null) return null;
+  return (
+    <Overlay onClose={() => sheet.current?.close()}>
+      <BottomSheet
+        ref={sheet}
+        snapPoints={snapPoints}
+        enableDynamicSizing={false}
+        enablePanDownToClose
+        handleComponent={null}
+        backgroundStyle={{ backgroundColor: 'transparent' }}
+        onClose={() => {
+          setShownHeight(null);
+          onClosed();
+        }}
+      >
+        {children}
+      </BottomSheet>
+    </Overlay>
+  );
+}

@@ -1,0 +1,73 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Platform, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getTestSelector } from './getTestSelector';
+import { useReducedMotion } from './layout/useReducedMotion';
+import { ModalBox } from './Modal/ModalBox';
+import { Overlay } from './Overlay';
+import { Colors } from './tokens/Colors';
+
+export type ModalProps = PropsWithChildren<{
+  visible?: boolean;
+  /** A tap beside the box, Android's back button, Escape, or another screen in front. The owner closes the modal. */
+  onDismiss?: () => void;
+  /** Leaves closing to the modal's own buttons. */
+  disableBackground?: boolean;
+  dismissable?: boolean;
+  /** Room between the box and the edges of the screen. */
+  spacing?: number;
+  modalTestID?: string;
+}>;
+
+/** A box in the middle of the dimmed screen. */
+export function Modal({
+  visible = false,
+  onDismiss,
+  disableBackground = false,
+  dismissable = true,
+  spacing = 16,
+  modalTestID,
+  children,
+}: ModalProps) {
+  const navigation = useNavigation();
+  const isOpen = useIsFocused() && visible;
+  const isMotionReduced = useReducedMotion();
+  const insets = useSafeAreaInsets();
+  const [isShown, setIsShown] = useState(isOpen); // until it has faded out
+  const [opacity] = useState(() => new Animated.Value(0));
+  const dismiss = disableBackground || !dismissable ? undefined : onDismiss;
+  if (isOpen && !isShown) setIsShown(true);
+
+  const onBlur = useEffectEvent(() => visible && dismiss?.());
+  useEffect(() => navigation.addListener('blur', () => onBlur()), [navigation]);
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isOpen ? 1 : 0,
+      duration: isMotionReduced ? 0 : 180,
+      useNativeDriver: true,
+    });
+    fade.start(({ finished }) => finished && !isOpen && setIsShown(false));
+    return () => fade.stop();
+  }, [isMotionReduced, isOpen, opacity]);
+
+  if (!isShown) return null;
+  const frame: ViewStyle = {
+    flex: 1,
+    justifyContent: 'center',
+    paddingTop: insets.top + spacing,
+    paddingBottom: insets.bottom + spacing,
+    paddingHorizontal: spacing,
+  };
+  return (
+    <Overlay onClose={dismiss} backdropColor={Colors.getWithAlpha('darkGrey', 0.4)} opacity={opacity}>
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        pointerEvents="box-none"
+        style={frame}
+      >
+        <ModalBox {...getTestSelector(modalTestID)}>{children}</ModalBox>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}

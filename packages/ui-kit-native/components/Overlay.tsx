@@ -1,0 +1,67 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useId, useRef } from 'react';
+import { Animated, Pressable, StyleSheet, type View } from 'react-native';
+import { Portal } from 'react-native-paper';
+import { dialog } from '@corvane/platform/dialog';
+import { OpenOverlaysContext, outOfReach } from './OverlayHost';
+
+type OverlayProps = PropsWithChildren<{
+  /** A tap beside the content, Android's back button or Escape. Without it they do nothing. */
+  onClose?: () => void;
+  backdropColor?: string;
+  opacity?: Animated.Value;
+}>;
+
+function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProps) {
+  const id = useId();
+  const { open, setOpen } = useContext(OpenOverlaysContext);
+  const isTopmost = open.at(-1) === id;
+  const layer = useRef<View>(null);
+  const close = useEffectEvent(() => onClose?.());
+
+  useEffect(() => {
+    const giveFocusBack = layer.current ? dialog.takeFocus(layer.current) : undefined;
+    setOpen((others) => [...others, id]);
+    return () => {
+      setOpen((all) => all.filter((other) => other !== id));
+      giveFocusBack?.();
+    };
+  }, [id, setOpen]);
+  useEffect(() => (isTopmost ? dialog.onCloseRequest(() => close()) : undefined), [isTopmost]);
+
+  return (
+    <Animated.View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      onAccessibilityEscape={onClose}
+      tabIndex={-1}
+      {...outOfReach(open.includes(id) && !isTopmost)}
+      style={[StyleSheet.absoluteFill, { opacity }]}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+      />
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Shows its children above every screen for as long as it is mounted: the base of modals and sheets. */
+export function Overlay(props: OverlayProps) {
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  return (
+    <Portal>
+      <NavigationContext.Provider value={navigation}>
+        <NavigationRouteContext.Provider value={route}>
+          <OverlayLayer {...props} />
+        </NavigationRouteContext.Provider>
+      </NavigationContext.Provider>
+    </Portal>
+  );
+}
