@@ -45,12 +45,12 @@ test('a country is chosen by a press, or by typing its name to the end', async (
   await userEvent.press(screen.getByRole('button', { name: 'Algeria' }));
   expect(field).toHaveDisplayValue('Algeria');
   expect(onItemChange).toHaveBeenLastCalledWith({ value: 'DZ', label: 'Algeria' });
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('button')).not.toBeOnTheScreen();
 
   await userEvent.clear(field);
   await userEvent.type(field, 'Germany', { skipBlur: true });
   expect(onItemChange).toHaveBeenLastCalledWith({ value: 'DE', label: 'Germany' });
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('button')).not.toBeOnTheScreen();
 
   await userEvent.type(field, '?', { skipBlur: true });
   expect(field).toHaveDisplayValue('Germany?');

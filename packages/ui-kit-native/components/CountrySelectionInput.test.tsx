@@ -1,4 +1,5 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { renderScreen } from '@/testing/renderScreen';
 import { CountrySelectionInput } from './CountrySelectionInput';
 import { searchCountries, withPreferredFirst } from './CountrySelectionModal/searchCountries';
 
@@ -22,7 +23,7 @@ test.each([
 ])('"$text" finds $found', ({ text, found }) => expect(codesOf(searchCountries(countries, text))).toEqual(found));
 
 const show = (selectedCountriesList: typeof countries, onCountrySelected = jest.fn()) =>
-  render(
+  renderScreen(() => (
     <CountrySelectionInput
       label="Country"
       value="Germany"
@@ -30,24 +31,24 @@ const show = (selectedCountriesList: typeof countries, onCountrySelected = jest.
       onCountrySelected={onCountrySelected}
       cancelButtonText="Cancel"
       searchCountryPlaceholder="Search"
-    />,
-  );
+    />
+  ));
 
 test('a press on a country reports it and closes the list, where the chosen one is marked', async () => {
   const onCountrySelected = jest.fn();
-  show(countries, onCountrySelected);
+  await show(countries, onCountrySelected);
   await userEvent.press(screen.getByRole('button', { name: 'Country' }));
   expect(screen.getByRole('button', { name: 'Germany', selected: true })).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Austria' }));
   expect(onCountrySelected.mock.calls).toEqual([[{ value: 'AT', label: 'Austria' }]]);
-  expect(screen.queryByLabelText('Search')).toBeNull();
+  expect(screen.queryByLabelText('Search')).not.toBeOnTheScreen();
 });
 
 test('a list without countries closes by itself', async () => {
+  await show([]);
   jest.useFakeTimers();
-  show([]);
   await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByRole('button'));
   expect(screen.getByLabelText('Search')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(3500));
-  expect(screen.queryByLabelText('Search')).toBeNull();
+  expect(screen.queryByLabelText('Search')).not.toBeOnTheScreen();
 });

@@ -1,7 +1,7 @@
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
+import { OPEN_HEIGHT, Sheet } from './BottomSheetModal/Sheet';
 import { CountrySearch } from './CountrySelectionModal/CountrySearch';
-import { getStatusBarHeight } from './Page/getStatusBarHeight';
-import { ThemeProvider } from './theme/ThemeProvider';
+import { Colors } from './tokens/Colors';
 
 /** `value` is the country's code, `label` its name. */
 export type Country = { label: string; value: string };
@@ -24,20 +24,18 @@ type CountrySelectionModalProps = CountryChoice & {
 
 /** A sheet of countries to search and choose from. */
 export const CountrySelectionModal = ({ modalIsOpen, closeModal, ...choice }: CountrySelectionModalProps) => (
-  <Modal transparent statusBarTranslucent visible={modalIsOpen} animationType="slide" onRequestClose={closeModal}>
-    <ThemeProvider>
-      <View
-        style={{
-          flex: 1,
-          marginTop: getStatusBarHeight(),
-          borderTopLeftRadius: 16,
-          borderTopRightRadius: 16,
-          overflow: 'hidden',
-          backgroundColor: '#ffffff',
-        }}
-      >
-        <CountrySearch {...choice} onClose={closeModal} />
-      </View>
-    </ThemeProvider>
-  </Modal>
+  <Sheet height={modalIsOpen ? OPEN_HEIGHT : null} onClosed={closeModal}>
+    <View
+      style={{
+        flex: 1,
+        borderTopLeftRadius: 16,
+        borderTopRightRadius: 16,
+        overflow: 'hidden',
+        backgroundColor: Colors.get('whitestWhite'),
+        boxShadow: `0px 0px 24px ${Colors.getWithAlpha('black', 0.12)}`,
+      }}
+    >
+      <CountrySearch {...choice} onClose={closeModal} />
+    </View>
+  </Sheet>
 );

@@ -1,7 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, View } from 'react-native';
 import { Button } from './Button';
 import { useReducedMotion } from './layout/useReducedMotion';
+import { Overlay } from './Overlay';
 import { Colors } from './tokens/Colors';
 
 type PickerSheetProps = {
@@ -13,16 +15,14 @@ type PickerSheetProps = {
   cancelBtnText?: string;
   onConfirm: () => void;
   onCancel: () => void;
-  /** A press beside the sheet. */
+  /** A tap beside the sheet, Android's back button or Escape. */
   onPressMask?: () => void;
-  /** The system's own way to close it. */
-  onRequestClose: () => void;
   children: ReactNode;
 };
 
 /** A wheel at the bottom of the screen, between a button that takes its value and one that leaves it. */
 export function PickerSheet({
-  isOpen,
+  isOpen: isWanted,
   height,
   duration = 0,
   confirmBtnText = 'Confirm',
@@ -30,13 +30,16 @@ export function PickerSheet({
   onConfirm,
   onCancel,
   onPressMask = onCancel,
-  onRequestClose,
   children,
 }: PickerSheetProps) {
+  const navigation = useNavigation();
+  const isOpen = useIsFocused() && isWanted;
   const isMotionReduced = useReducedMotion();
   const [isShown, setIsShown] = useState(isOpen); // until it has slid out
   const [hidden] = useState(() => new Animated.Value(1));
   if (isOpen && !isShown) setIsShown(true);
+  const onBlur = useEffectEvent(() => isWanted && onCancel());
+  useEffect(() => navigation.addListener('blur', () => onBlur()), [navigation]);
   useEffect(() => {
     const slide = Animated.timing(hidden, {
       toValue: isOpen ? 0 : 1,
@@ -46,21 +49,10 @@ export function PickerSheet({
     slide.start(({ finished }) => finished && !isOpen && setIsShown(false));
     return () => slide.stop();
   }, [duration, hidden, isMotionReduced, isOpen]);
+  if (!isShown) return null;
   const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
   return (
-    <Modal
-      transparent
-      visible={isShown}
-      animationType="none"
-      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape', 'landscape-left', 'landscape-right']}
-      onRequestClose={onRequestClose}
-    >
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={onPressMask}
-        style={[StyleSheet.absoluteFill, { backgroundColor: Colors.getWithAlpha('darkBlue', 0.2) }]}
-      />
+    <Overlay onClose={onPressMask} backdropColor={Colors.getWithAlpha('darkBlue', 0.2)}>
       <Animated.View
         style={{
           position: 'absolute',
@@ -85,6 +77,6 @@ export function PickerSheet({
           </Button>
         </View>
       </Animated.View>
-    </Modal>
+    </Overlay>
   );
 }

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderScreen } from '@/testing/renderScreen';
 import { Select } from './Select';
 
 const options = [
@@ -6,7 +7,7 @@ const options = [
   { value: 'BTC', label: 'Bitcoin' },
 ];
 const onChange = jest.fn();
-const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
 test.each([
   { case: 'the first option when nothing is chosen', value: undefined, turnedTo: undefined, chosen: 'EUR' },
@@ -14,7 +15,9 @@ test.each([
   { case: 'the option in sight when the value is none of them', value: 'ETH', turnedTo: undefined, chosen: 'EUR' },
   { case: 'the option it was turned to', value: 'EUR', turnedTo: 1, chosen: 'BTC' },
 ])('Confirm chooses $case', async ({ value, turnedTo, chosen }) => {
-  render(<Select label="Currency" options={options} value={value} onChange={onChange} duration={0} />);
+  await renderScreen(() => (
+    <Select label="Currency" options={options} value={value} onChange={onChange} duration={0} />
+  ));
   await press('Currency');
   if (turnedTo !== undefined) {
     const nativeEvent = { newIndex: turnedTo, newValue: options[turnedTo]?.value };
@@ -27,13 +30,17 @@ test.each([
 });
 
 test('Cancel chooses nothing, and a field without options opens nothing', async () => {
-  const { rerender } = render(<Select label="Currency" options={options} onChange={onChange} duration={0} />);
+  await renderScreen(() => (
+    <>
+      <Select label="Currency" options={options} onChange={onChange} duration={0} />
+      <Select label="Empty" options={[]} onChange={onChange} />
+    </>
+  ));
   await press('Currency');
   await press('Cancel');
   expect(onChange).not.toHaveBeenCalled();
-  rerender(<Select label="Currency" options={[]} onChange={onChange} />);
-  await press('Currency');
-  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
+  await press('Empty');
+  expect(screen.queryByRole('button', { name: 'Cancel' })).not.toBeOnTheScreen();
 });
 
 beforeEach(() => onChange.mockClear());

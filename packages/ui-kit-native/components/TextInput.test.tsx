@@ -23,7 +23,7 @@ test('an error takes the place of the help and is read out', () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { rerender } = render(<TextInput label="City" helperText="Where you live" />);
   rerender(<TextInput label="City" helperText="Where you live" error="City is required" />);
-  expect(screen.queryByText('Where you live')).toBeNull();
+  expect(screen.queryByText('Where you live')).not.toBeOnTheScreen();
   expect(announce.mock.calls).toEqual([['City is required']]);
 });
 

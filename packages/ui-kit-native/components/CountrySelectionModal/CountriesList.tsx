@@ -1,4 +1,5 @@
-import { FlatList, Image, Pressable, Text, View } from 'react-native';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { Image, Pressable, Text, View } from 'react-native';
 import { env } from '@corvane/constants/environment';
 import type { Country } from '../CountrySelectionModal';
 import { Inter } from '../fonts/fonts';
@@ -11,7 +12,7 @@ type CountriesListProps = {
 };
 
 export const CountriesList = ({ countries, selectedCountry, onSelectCountry }: CountriesListProps) => (
-  <FlatList
+  <BottomSheetFlatList
     data={countries}
     keyExtractor={({ value }) => value}
     initialNumToRender={10}
