@@ -1,5 +1,7 @@
-import { type Customer, customerOfToken, findCustomer } from './ledger';
+import { type Customer, findCustomer } from './ledger';
 import { unauthenticated } from './refusal';
+import { runDuePlans } from './savingsPlans';
+import { customerOfToken } from './tokens';
 
 export type ApiContext = {
   authorization?: string;
@@ -13,5 +15,14 @@ const bearer = ({ authorization }: ApiContext) => authorization?.replace(/^Beare
 export function customerOf(context: ApiContext): Customer {
   const customer = context.customerId ? findCustomer(context.customerId) : customerOfToken(bearer(context), 'access');
   if (!customer) throw unauthenticated();
+  runDuePlans(customer);
   return customer;
 }
+
+type Resolver<Arguments, Result> = (customer: Customer, args: Arguments) => Result;
+
+/** A field that only a signed-in customer may ask for or change. */
+export const signedIn =
+  <Arguments, Result>(resolve: Resolver<Arguments, Result>) =>
+  (_root: unknown, args: Arguments, context: ApiContext) =>
+    resolve(customerOf(context), args);

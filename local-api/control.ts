@@ -1,14 +1,22 @@
 // What tests and `npm run look` ask of the server besides the API itself: POST /control with { action, … }.
 import { clock } from './clock';
 import { addFault, clearFaults, type Fault } from './faults';
+import { events } from './events';
 import { addCustomer, type NewCustomer, startOver } from './ledger';
+import { payInvoice } from './areas/transfers';
+import { sentLinks } from './areas/user';
 
 type Command =
   | { action: 'reset' }
   | ({ action: 'customer' } & NewCustomer)
   | ({ action: 'fault' } & Fault)
   | { action: 'clearFaults' }
-  | { action: 'clock'; stopAt?: string; advance?: number };
+  | { action: 'clock'; stopAt?: string; advance?: number }
+  | { action: 'payInvoice'; invoice: string }
+  /** The tokens of the links that went to an address by mail. */
+  | { action: 'links'; email: string }
+  /** A push message to a signed-in customer's browser. */
+  | { action: 'push'; customer: string; data: Record<string, string> };
 
 export function control(command: Command) {
   switch (command.action) {
@@ -34,5 +42,13 @@ export function control(command: Command) {
       if (command.stopAt) clock.stopAt(Date.parse(command.stopAt));
       if (command.advance) clock.advance(command.advance);
       return { now: clock.iso() };
+    case 'payInvoice':
+      payInvoice(command.invoice);
+      return {};
+    case 'links':
+      return sentLinks.get(command.email) ?? {};
+    case 'push':
+      events.publish('push', command.customer, command.data);
+      return {};
   }
 }

@@ -1,7 +1,93 @@
 // What the service knows: its customers, each a record of their own. It lives in memory and starts anew with the server.
-import { createHash, createHmac, randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
+import type { PriceAlertStatus, SavingsPlanCurrency, SavingsPlansInterval, TriggerType } from '@corvane/constants/api';
 import { clock } from './clock';
-import { type CustomerName, seedCustomers } from './seeds';
+import type { LedgerCurrency } from './money';
+import { fillCustomer, seedCustomers, type Story } from './seeds';
+
+/** Where money lies: four accounts at the banking partner, and the two vaults. */
+export type Account = 'EUR' | 'BTC' | 'ETH' | 'USDC' | 'btcVault' | 'ethVault';
+export const currencyOf = (account: Account): LedgerCurrency =>
+  account === 'btcVault' ? 'BTC' : account === 'ethVault' ? 'ETH' : account;
+
+export type EntryKind = 'sepa' | 'card' | 'swap' | 'fee' | 'onchain' | 'lightning' | 'vault';
+
+/** One transaction. A swap moves two accounts, every other kind one. */
+export type Entry = {
+  id: string;
+  kind: EntryKind;
+  time: number;
+  status: string;
+  legs: { account: Account; amount: bigint }[];
+  /** What its details show, by the names of the API. */
+  details: Record<string, unknown>;
+};
+
+export type PartnerUser = {
+  status: string;
+  emailVerified: boolean;
+  mobileVerified: boolean;
+  firstName: string;
+  lastName: string;
+  mobile: { number: string; countryCode: string } | null;
+  address: Record<string, string> | null;
+  dateOfBirth: { day: number; month: number; year: number } | null;
+  acceptedStrigaTerms: string | null;
+  acceptedStrigaPrivacyPolicy: string | null;
+  currentTier: number;
+};
+
+export type Card = {
+  cardId: string;
+  strigaCardId: string;
+  type: 'VIRTUAL' | 'PHYSICAL';
+  status: string;
+  lastDigits: string;
+  expiryData: string;
+  linkedCurrency: string;
+  isCorvaneDesign: boolean;
+  address: Record<string, string | null> | null;
+  security: Record<string, boolean>;
+  limits: Record<string, number>;
+  threeDSecure: string;
+};
+
+export type SavingsPlan = {
+  id: string;
+  amount: number;
+  destinationCurrency: SavingsPlanCurrency;
+  executionInterval: SavingsPlansInterval;
+  nextExecutionTimestamp: number;
+  lastExecutionTimestamp: number | null;
+  isEnable: boolean;
+  lastError: string | null;
+};
+
+export type PriceAlert = {
+  id: string;
+  currency: 'BTC' | 'ETH';
+  value: number;
+  triggerType: TriggerType;
+  status: PriceAlertStatus;
+  createdAt: string;
+};
+
+export type BtcVault = { id: string; receiveAddresses: string[]; encryptedPrv: string; xpubs: string[] };
+export type SoftwareKey = {
+  softwareKey: string;
+  initializationVector: string;
+  cipherAlgorithm: string;
+  tag: string;
+};
+export type EthVault = {
+  id: string;
+  address: string;
+  walletDerivationPath: string;
+  keysByDevice: Map<string, SoftwareKey>;
+};
+
+/** A transfer that waits for its code by SMS. */
+export type Challenge = { id: string; kind: string; expiresAt: number; execute: () => void };
 
 export type Customer = {
   id: string;
@@ -17,21 +103,39 @@ export type Customer = {
   isFraudWarningChecked: boolean;
   tutorialTimesSeen: number;
   tutorialLastSeenAt: string | null;
+  flags: Record<string, string>;
+  pushNotifications: Record<string, boolean>;
+  emailNotifications: Record<string, boolean>;
+  pushTokens: Set<string>;
+  /** Public keys of the paired phones by device id. */
+  devices: Map<string, string>;
+  partner: PartnerUser | null;
+  cards: Card[];
+  savingsPlans: SavingsPlan[];
+  priceAlerts: PriceAlert[];
+  btcVault: BtcVault | null;
+  ethVault: EthVault | null;
+  whitelist: Map<string, { address: string; currency: LedgerCurrency; network: string; isInternal: boolean }>;
+  challenges: Map<string, Challenge>;
+  /** The newest first. */
+  entries: Entry[];
 };
-
-export type Session = { customerId: string; generation: number };
 
 export const digestOf = (password: string) => createHash('sha256').update(password).digest('hex');
 
 const customers = new Map<string, Customer>();
 
 export const findCustomer = (id: string) => customers.get(id);
-export const findCustomerByEmail = (email: string) =>
-  [...customers.values()].find((customer) => customer.email === email.trim().toLowerCase());
+export const findCustomerBy = (isWanted: (customer: Customer) => boolean) => [...customers.values()].find(isWanted);
+export const findCustomerByEmail = (email: string) => {
+  const wanted = email.trim().toLowerCase();
+  return findCustomerBy((customer) => customer.email === wanted);
+};
 
-export type NewCustomer = Partial<Customer> & { password?: string };
+/** `story` tells what the customer has done so far; see the seeds. */
+export type NewCustomer = Partial<Customer> & { password?: string; story?: Story };
 
-export function addCustomer({ password = 'Corvane-demo-1', ...given }: NewCustomer = {}) {
+export function addCustomer({ password = 'Corvane-demo-1', story, ...given }: NewCustomer = {}) {
   const id = given.id ?? randomUUID();
   const customer: Customer = {
     id,
@@ -46,50 +150,81 @@ export function addCustomer({ password = 'Corvane-demo-1', ...given }: NewCustom
     isFraudWarningChecked: false,
     tutorialTimesSeen: 0,
     tutorialLastSeenAt: null,
+    flags: {},
+    pushNotifications: { transaction: true, cardTransaction: true, globalBtcPriceAlert: true, userPriceAlerts: true },
+    emailNotifications: { transaction: true, marketing: false },
+    pushTokens: new Set(),
+    devices: new Map(),
+    partner: null,
+    cards: [],
+    savingsPlans: [],
+    priceAlerts: [],
+    btcVault: null,
+    ethVault: null,
+    whitelist: new Map(),
+    challenges: new Map(),
+    entries: [],
     ...given,
   };
   customers.set(id, customer);
+  if (story) fillCustomer(customer, story);
   return customer;
 }
 
 export function startOver() {
   customers.clear();
-  for (const [name, seed] of Object.entries(seedCustomers)) addCustomer({ id: name as CustomerName, ...seed });
+  for (const [id, seed] of Object.entries(seedCustomers)) addCustomer({ id, email: `${id}@corvane.example`, ...seed });
 }
 
-// Tokens are signed, so that an altered one is refused, and carry their own end.
-const TOKEN_KEY = 'local-api';
-const ACCESS_LIFETIME = 15 * 60_000;
-const REFRESH_LIFETIME = 30 * 24 * 3_600_000;
-const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const signatureOf = (body: string) => createHmac('sha256', TOKEN_KEY).update(body).digest('base64url');
+/** What is under way to the customer doesn't count yet, what leaves counts at once; what failed never. */
+const counts = ({ status }: Entry, amount: bigint) =>
+  status === 'complete' || (amount < 0n && ['pending', 'queued', 'delayed'].includes(status));
 
-type Claims = { sub: string; use: 'access' | 'refresh' | 'mfa'; exp: number; jti: string };
-const revoked = new Set<string>();
+type Movement = { time: number; balance: bigint };
+const courses = new WeakMap<Customer, { entries: Entry[]; byAccount: Map<Account, Movement[]> }>();
 
-export function issueToken(customerId: string, use: Claims['use'], lifetime: number) {
-  const claims: Claims = { sub: customerId, use, exp: Math.floor((clock.now() + lifetime) / 1000), jti: randomUUID() };
-  const body = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
-  return `${body}.${signatureOf(body)}`;
+/** Each account's balance after every movement, the oldest first; worked out once for each state of the entries. */
+const courseOf = (customer: Customer, account: Account) => {
+  let course = courses.get(customer);
+  if (course?.entries !== customer.entries) {
+    course = { entries: customer.entries, byAccount: new Map() };
+    for (let index = customer.entries.length - 1; index >= 0; index--) {
+      const entry = customer.entries[index] as Entry;
+      for (const leg of entry.legs) {
+        const movements = course.byAccount.get(leg.account) ?? [];
+        const before = movements.at(-1)?.balance ?? 0n;
+        movements.push({ time: entry.time, balance: counts(entry, leg.amount) ? before + leg.amount : before });
+        course.byAccount.set(leg.account, movements);
+      }
+    }
+    courses.set(customer, course);
+  }
+  return course.byAccount.get(account) ?? [];
+};
+
+/** The balance at a time, by halving the list of movements. */
+export function balanceAt(customer: Customer, account: Account, time = Infinity) {
+  const movements = courseOf(customer, account);
+  let [from, to] = [0, movements.length];
+  while (from < to) {
+    const middle = (from + to) >> 1;
+    if ((movements[middle] as Movement).time <= time) from = middle + 1;
+    else to = middle;
+  }
+  return movements[from - 1]?.balance ?? 0n;
 }
 
-export const issueTokens = (customerId: string) => ({
-  accessToken: issueToken(customerId, 'access', ACCESS_LIFETIME),
-  refreshToken: issueToken(customerId, 'refresh', REFRESH_LIFETIME),
-});
-
-/** The customer whom a token names, or undefined for one that is altered, expired, revoked or of another use. */
-export function customerOfToken(token: string, use: Claims['use']) {
-  const [header, payload, signature] = token.split('.');
-  if (!payload || signature !== signatureOf(`${header}.${payload}`)) return undefined;
-  const claims = JSON.parse(Buffer.from(payload, 'base64url').toString()) as Claims;
-  const isValid = claims.use === use && claims.exp * 1000 > clock.now() && !revoked.has(claims.jti);
-  return isValid ? findCustomer(claims.sub) : undefined;
+/** Books a transaction. The list is replaced, so whoever keeps a derived figure sees that it has changed. */
+export function book(customer: Customer, entry: Omit<Entry, 'id' | 'time' | 'status'> & Partial<Entry>) {
+  const booked: Entry = { id: randomUUID(), time: clock.now(), status: 'complete', ...entry };
+  const later = customer.entries.findIndex(({ time }) => time <= booked.time);
+  const position = later < 0 ? customer.entries.length : later;
+  customer.entries = [...customer.entries.slice(0, position), booked, ...customer.entries.slice(position)];
+  return booked;
 }
 
-export function revokeToken(token: string) {
-  const payload = token.split('.')[1];
-  if (payload) revoked.add((JSON.parse(Buffer.from(payload, 'base64url').toString()) as Claims).jti);
+export function changeStatus(customer: Customer, id: string, status: string) {
+  customer.entries = customer.entries.map((entry) => (entry.id === id ? { ...entry, status } : entry));
 }
 
 startOver();

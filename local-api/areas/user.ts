@@ -1,23 +1,14 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import { clock } from '../clock';
-import { type ApiContext, customerOf } from '../context';
-import {
-  addCustomer,
-  type Customer,
-  customerOfToken,
-  findCustomer,
-  findCustomerByEmail,
-  issueToken,
-  issueTokens,
-  revokeToken,
-} from '../ledger';
+import { type ApiContext, signedIn } from '../context';
+import { events } from '../events';
+import { addCustomer, type Customer, findCustomer, findCustomerByEmail } from '../ledger';
 import { refusal, unauthenticated } from '../refusal';
 import { SMS_CODE } from '../seeds';
+import { customerOfToken, issueToken, issueTokens, revokeToken } from '../tokens';
+import { totalInEuros } from './portfolio';
 
-type AuthenticateArguments = {
-  serviceName: string;
-  params: { user?: { email?: string }; password?: string; code?: string; mfaToken?: string };
-};
+type Credentials = { user?: { email?: string }; password?: string; code?: string; mfaToken?: string };
 
 const loginResult = (customer: Customer) => ({
   __typename: 'LoginResult',
@@ -26,9 +17,11 @@ const loginResult = (customer: Customer) => ({
   user: { id: customer.id, anonymousId: null },
 });
 
-const wrongCode = () => refusal('ACCOUNTS.WRONG_CODE', 'This code is not valid. Please try again.');
+const demandCode = (code: string | undefined) => {
+  if (code !== SMS_CODE) throw refusal('ACCOUNTS.WRONG_CODE', 'This code is not valid. Please try again.');
+};
 
-const withPassword = ({ user, password, code }: AuthenticateArguments['params']) => {
+const withPassword = ({ user, password, code }: Credentials) => {
   const customer = findCustomerByEmail(user?.email ?? '');
   if (!customer || customer.passwordDigest !== password)
     throw refusal('ACCOUNTS.INVALID_CREDENTIALS', 'Wrong email or password. Please try again.');
@@ -36,18 +29,38 @@ const withPassword = ({ user, password, code }: AuthenticateArguments['params'])
   if (!customer.isVerified)
     throw refusal('ACCOUNTS.EMAIL_NOT_VERIFIED', 'Please verify your email address before you log in.');
   if (!customer.twoFactorEnabled) return loginResult(customer);
-  if (code && code !== SMS_CODE) throw wrongCode();
-  if (code) return loginResult(customer);
-  return { __typename: 'MultiFactorResult', mfaToken: issueToken(customer.id, 'mfa', 10 * 60_000) };
-};
-
-const withSmsCode = ({ mfaToken, code }: AuthenticateArguments['params']) => {
-  const customer = customerOfToken(mfaToken ?? '', 'mfa');
-  if (!customer) throw refusal('ACCOUNTS.MFA_EXPIRED', 'Your login has expired. Please start again.');
-  if (code !== SMS_CODE) throw wrongCode();
-  revokeToken(mfaToken ?? '');
+  if (!code) return { __typename: 'MultiFactorResult', mfaToken: issueToken(customer.id, 'mfa') };
+  demandCode(code);
   return loginResult(customer);
 };
+
+const withSmsCode = ({ mfaToken = '', code }: Credentials) => {
+  const customer = customerOfToken(mfaToken, 'mfa');
+  if (!customer) throw refusal('ACCOUNTS.MFA_EXPIRED', 'Your login has expired. Please start again.');
+  demandCode(code);
+  revokeToken(mfaToken);
+  return loginResult(customer);
+};
+
+const DIGEST = /^[0-9a-f]{64}$/;
+const demandDigest = (password: string) => {
+  if (!DIGEST.test(password)) throw refusal('ACCOUNTS.INVALID_PASSWORD', 'This password can’t be used.');
+};
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+const demandFreeEmail = (email: string) => {
+  if (!EMAIL.test(email)) throw refusal('ACCOUNTS.INVALID_EMAIL', 'This email address is not valid.');
+  if (findCustomerByEmail(email))
+    throw refusal('ACCOUNTS.EMAIL_ALREADY_EXISTS', 'An account with this email address already exists.');
+};
+
+const verify = (customer: Customer) => {
+  customer.isVerified = true;
+  events.publish('emailVerified', customer.email, { email: customer.email, verified: true });
+};
+
+/** In place of a mail: the tokens of the links that the service would have sent. */
+export const sentLinks = new Map<string, { verify?: string; reset?: string }>();
 
 const tutorials = (customer: Customer) => ({
   wealthPortfolioItemsTutorial: { timesSeen: customer.tutorialTimesSeen, lastSeenAt: customer.tutorialLastSeenAt },
@@ -55,13 +68,18 @@ const tutorials = (customer: Customer) => ({
 
 export const user = {
   Query: {
-    user: (_root: unknown, _args: object, context: ApiContext) => customerOf(context),
+    user: signedIn((customer) => customer),
     isEmailVerified: (_root: unknown, { email }: { email: string }) => findCustomerByEmail(email)?.isVerified ?? false,
     userVerificationById: (_root: unknown, { userId }: { userId: string }) => findCustomer(userId) ?? null,
-    userTutorials: (_root: unknown, _args: object, context: ApiContext) => tutorials(customerOf(context)),
+    twoFactorSecret: signedIn((customer) => {
+      const base32 = Array.from(randomBytes(32), (byte) => 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567'[byte % 32]).join('');
+      return { base32, otpauth_url: `otpauth://totp/Corvane:${customer.email}?secret=${base32}&issuer=Corvane` };
+    }),
+    userTutorials: signedIn(tutorials),
+    getFlexibleInfoCard: () => null,
   },
   Mutation: {
-    authenticate: (_root: unknown, { serviceName, params }: AuthenticateArguments) => {
+    authenticate: (_root: unknown, { serviceName, params }: { serviceName: string; params: Credentials }) => {
       if (serviceName === 'password') return withPassword(params);
       if (serviceName === 'mfa') return withSmsCode(params);
       throw refusal('ACCOUNTS.UNKNOWN_SERVICE', 'This way of logging in is not known.');
@@ -72,30 +90,107 @@ export const user = {
       revokeToken(refreshToken);
       return loginResult(customer);
     },
-    logout: (_root: unknown, _args: object, context: ApiContext) => {
-      revokeToken(context.authorization ?? '');
+    logout: (_root: unknown, _args: object, { authorization = '' }: ApiContext) => {
+      revokeToken(authorization.replace(/^Bearer /, ''));
       return true;
     },
-    createUser: (_root: unknown, { user: given }: { user: { email: string; password: string } }) => {
-      if (findCustomerByEmail(given.email))
-        throw refusal('ACCOUNTS.EMAIL_ALREADY_EXISTS', 'An account with this email address already exists.');
-      addCustomer({ email: given.email.trim().toLowerCase(), passwordDigest: given.password, isVerified: false });
+    createUser: (
+      _root: unknown,
+      { user: given }: { user: Partial<Customer> & { email: string; password: string } },
+    ) => {
+      demandFreeEmail(given.email);
+      demandDigest(given.password);
+      const { id, email } = addCustomer({
+        email: given.email.trim().toLowerCase(),
+        passwordDigest: given.password,
+        firstName: given.firstName ?? '',
+        lastName: given.lastName ?? '',
+        isVerified: false,
+      });
+      sentLinks.set(email, { verify: issueToken(id, 'reset') });
       return true;
     },
-    dismissFraudWarning: (_root: unknown, _args: object, context: ApiContext) => {
-      customerOf(context).isFraudWarningChecked = true;
+    saveUtmDetails: () => true,
+    sendVerificationEmail: (_root: unknown, { email }: { email: string }) => {
+      const customer = findCustomerByEmail(email);
+      if (customer) sentLinks.set(customer.email, { verify: issueToken(customer.id, 'reset') });
       return true;
     },
-    updateUserTutorials: (_root: unknown, _args: object, context: ApiContext) => {
-      const customer = customerOf(context);
+    verifyEmail: (_root: unknown, { token }: { token: string }) => {
+      const customer = customerOfToken(token, 'reset');
+      if (!customer) throw refusal('ACCOUNTS.INVALID_TOKEN', 'This link is no longer valid.');
+      revokeToken(token);
+      verify(customer);
+      return true;
+    },
+    updateEmail: signedIn((customer, { newEmail }: { newEmail: string }) => {
+      demandFreeEmail(newEmail);
+      customer.email = newEmail.trim().toLowerCase();
+      customer.isVerified = false;
+      return true;
+    }),
+    // The same answer whether or not the address has an account.
+    sendResetPasswordEmail: (_root: unknown, { email }: { email: string }) => {
+      const customer = findCustomerByEmail(email);
+      if (customer) sentLinks.set(customer.email, { reset: issueToken(customer.id, 'reset') });
+      return true;
+    },
+    resetPassword: (_root: unknown, { token, newPassword }: { token: string; newPassword: string }) => {
+      const customer = customerOfToken(token, 'reset');
+      if (!customer) throw refusal('ACCOUNTS.INVALID_TOKEN', 'This link is no longer valid.');
+      demandDigest(newPassword);
+      revokeToken(token);
+      customer.passwordDigest = newPassword;
+      return true;
+    },
+    changePassword: signedIn((customer, args: { oldPassword: string; newPassword: string }) => {
+      if (customer.passwordDigest !== args.oldPassword)
+        throw refusal('ACCOUNTS.WRONG_PASSWORD', 'The current password is not correct.');
+      demandDigest(args.newPassword);
+      if (args.newPassword === args.oldPassword)
+        throw refusal('ACCOUNTS.SAME_PASSWORD', 'Please use a different password');
+      customer.passwordDigest = args.newPassword;
+      return true;
+    }),
+    twoFactorSet: signedIn((customer, { code }: { code: string }) => {
+      demandCode(code);
+      customer.twoFactorEnabled = true;
+      return true;
+    }),
+    twoFactorUnset: signedIn((customer, { code }: { code: string }) => {
+      demandCode(code);
+      customer.twoFactorEnabled = false;
+      return true;
+    }),
+    setLoggedInBefore: signedIn(() => true),
+    updateCorvaneTerms: signedIn(() => true),
+    dismissFraudWarning: signedIn((customer) => (customer.isFraudWarningChecked = true)),
+    updateUserTutorials: signedIn((customer) => {
       customer.tutorialTimesSeen += 1;
       customer.tutorialLastSeenAt = clock.iso();
       return tutorials(customer);
+    }),
+  },
+  Subscription: {
+    onEmailVerified: {
+      subscribe: (_root: unknown, { email }: { email: string }) => events.subscribe('emailVerified', email),
+      resolve: (update: unknown) => update,
     },
   },
   User: {
     locale: () => 'en',
+    frozen: () => false,
+    isOnboardedInMobile: () => true,
+    loggedInBefore: () => true,
+    disabledEmailNotifications: ({ emailNotifications }: Customer) =>
+      emailNotifications.marketing ? [] : ['MARKETING_VIA_CUSTOMER_IO'],
     emails: ({ email, isVerified }: Customer) => [{ address: email, verified: isVerified }],
     meta: ({ firstName, lastName }: Customer) => ({ firstName, lastName }),
+    pushNotificationsConfigMap: ({ pushNotifications }: Customer) => pushNotifications,
+    emailNotificationsConfigMap: ({ emailNotifications }: Customer) => emailNotifications,
+    combinedAssets: (customer: Customer) => {
+      const total = totalInEuros(customer);
+      return { balance: { value: total, valueString: total, currency: 'EUR', unit: 'base' } };
+    },
   },
 };

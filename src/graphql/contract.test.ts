@@ -1,21 +1,35 @@
-import * as createVault from './generated/createVault';
-import * as modals from './generated/modals';
-import * as user from './generated/user';
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 
-test('documents and hooks are named by the rule, runs of capitals and digits included', () => {
-  expect(Object.keys({ ...createVault, ...modals, ...user })).toEqual(
+const folder = path.join(__dirname, 'generated');
+const exported = readdirSync(folder)
+  .filter((file) => file !== 'inputs.ts')
+  .flatMap((file) => Object.keys(jest.requireActual<object>(path.join(folder, file))));
+const count = (pattern: RegExp) => exported.filter((name) => pattern.test(name)).length;
+
+test('every operation has its document and its hooks, under one name each', () => {
+  expect({
+    documents: count(/Document$/),
+    fragments: count(/FragmentDoc$/),
+    hooks: count(/^use/),
+    names: new Set(exported).size,
+  }).toEqual({ documents: 176, fragments: 4, hooks: 326, names: 506 });
+});
+
+test('runs of capitals and digits are named by the rule', () => {
+  expect(exported).toEqual(
     expect.arrayContaining([
-      'UpdateBtcCreateWalletStateDocument',
-      'useUpdateEthCreateWalletStateMutation',
-      'useUpdateMpcCreateWalletStateMutation',
+      'InitiateUsdcWithdrawalDocument',
+      'useConfirmUsdcWithdrawalMutation',
       'useToggleEnableWalletTouchIdModalMutation',
       'useToggleShareQrCodeModalMutation',
-      'ModalsStateDataDocument',
-      'useWealthStateQuery',
-      'useUserQueryQuery',
-      'useUserQueryLazyQuery',
-      'useUserFirstNameQueryQuery',
+      'useUpdateBtcCreateWalletStateMutation',
+      'useUpdate3DSecureMutation',
+      'useGetOnchainWithdrawalFeeEstimateV2Query',
       'GetCorvane3TermsAndConditionsDocument',
+      'ModalsStateDataDocument',
+      'useUserQueryQuery',
+      'usePortfolioBaselineSnapshotQueryQuery',
     ]),
   );
 });

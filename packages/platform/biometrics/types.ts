@@ -5,6 +5,8 @@ export type Sensor = 'face' | 'fingerprint' | 'iris';
 export type Biometrics = {
   /** The sensor that the user has enrolled, or null. */
   enrolledSensor: () => Promise<Sensor | null>;
+  /** Whether the phone lets keys and secrets be bound to that sensor. */
+  isSecure: () => Promise<boolean>;
   /** Asks for a finger or a face; false when the user refuses or isn't recognised. */
   confirm: (prompt: AuthenticationPrompt) => Promise<boolean>;
 };

@@ -6,6 +6,11 @@ export type AuthenticationPrompt = {
   cancel?: string;
 };
 
+/** The user refused, or wasn't recognised. */
+export class AuthenticationCancelledError extends Error {
+  name = 'AuthenticationCancelledError';
+}
+
 /** Small secrets, kept by the phone's own secure store: while it is unlocked, on this device only, in no backup. */
 export type Keychain = {
   get: (label: string, key: string, prompt?: AuthenticationPrompt) => Promise<string | null>;

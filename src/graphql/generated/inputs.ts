@@ -60,6 +60,81 @@ export type Scalars = {
   DateTime: { input: string; output: string; }
 };
 
+export type StrigaMobileInput = {
+  number?: InputMaybe<Scalars['String']['input']>;
+  countryCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StrigaAddressInput = {
+  addressLine1?: InputMaybe<Scalars['String']['input']>;
+  addressLine2?: InputMaybe<Scalars['String']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  postalCode?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  country?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StrigaDateOfBirthInput = {
+  day: Scalars['Int']['input'];
+  month: Scalars['Int']['input'];
+  year: Scalars['Int']['input'];
+};
+
+export type CreateStrigaUserInput = {
+  firstName?: InputMaybe<Scalars['String']['input']>;
+  lastName?: InputMaybe<Scalars['String']['input']>;
+  mobile?: InputMaybe<StrigaMobileInput>;
+  address?: InputMaybe<StrigaAddressInput>;
+  dateOfBirth?: InputMaybe<StrigaDateOfBirthInput>;
+  acceptedStrigaTerms?: InputMaybe<Scalars['DateTime']['input']>;
+  acceptedStrigaPrivacyPolicy?: InputMaybe<Scalars['DateTime']['input']>;
+};
+
+export type UpdateStrigaUserInput = {
+  firstName?: InputMaybe<Scalars['String']['input']>;
+  lastName?: InputMaybe<Scalars['String']['input']>;
+  mobile?: InputMaybe<StrigaMobileInput>;
+  address?: InputMaybe<StrigaAddressInput>;
+  dateOfBirth?: InputMaybe<StrigaDateOfBirthInput>;
+};
+
+export type CreateStrigaCardInput = {
+  currency: Scalars['String']['input'];
+  threeDSecure: Scalars['String']['input'];
+  type: Scalars['String']['input'];
+  dispatchMethod?: InputMaybe<Scalars['String']['input']>;
+  address?: InputMaybe<StrigaCardAddressInput>;
+  referenceCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StrigaCardAddressInput = {
+  addressLine1: Scalars['String']['input'];
+  addressLine2?: InputMaybe<Scalars['String']['input']>;
+  city: Scalars['String']['input'];
+  postalCode: Scalars['String']['input'];
+  country?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateStrigaCardLimitsInput = {
+  dailyOverallPurchase: Scalars['Float']['input'];
+  dailyPurchase: Scalars['Float']['input'];
+  dailyWithdrawal: Scalars['Float']['input'];
+  monthlyOverallPurchase: Scalars['Float']['input'];
+  monthlyPurchase: Scalars['Float']['input'];
+  monthlyWithdrawal: Scalars['Float']['input'];
+  transactionPurchase: Scalars['Float']['input'];
+  transactionWithdrawal: Scalars['Float']['input'];
+  weeklyOverallPurchase: Scalars['Float']['input'];
+  weeklyPurchase: Scalars['Float']['input'];
+  weeklyWithdrawal: Scalars['Float']['input'];
+};
+
+export type UpdateStrigaCardSecurityInput = {
+  contactlessEnabled: Scalars['Boolean']['input'];
+  withdrawalEnabled: Scalars['Boolean']['input'];
+  internetPurchaseEnabled: Scalars['Boolean']['input'];
+};
+
 export type OnboardingStateInput = {
   step?: InputMaybe<Scalars['Int']['input']>;
   firstName?: InputMaybe<Scalars['String']['input']>;
@@ -172,6 +247,32 @@ export type WealthSendCryptoInput = {
   currency?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type CreateDevicePairInput = {
+  deviceId: Scalars['String']['input'];
+  /** In Base64. */
+  publicKey: Scalars['String']['input'];
+};
+
+export type PushNotificationsConfigMapInput = {
+  transaction?: InputMaybe<Scalars['Boolean']['input']>;
+  cardTransaction?: InputMaybe<Scalars['Boolean']['input']>;
+  marketing?: InputMaybe<Scalars['Boolean']['input']>;
+  tradingLimit?: InputMaybe<Scalars['Boolean']['input']>;
+  globalBtcPriceAlert?: InputMaybe<Scalars['Boolean']['input']>;
+  globalEthPriceAlert?: InputMaybe<Scalars['Boolean']['input']>;
+  userPriceAlerts?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type EmailNotificationsConfigMapInput = {
+  transaction?: InputMaybe<Scalars['Boolean']['input']>;
+  marketing?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type UpdateDisabledNotificationsInput = {
+  pushNotificationsConfigMap?: InputMaybe<PushNotificationsConfigMapInput>;
+  emailNotificationsConfigMap?: InputMaybe<EmailNotificationsConfigMapInput>;
+};
+
 export { AppRatingPlatform };
 
 export { AppRatingStatus };
@@ -252,6 +353,117 @@ export { TriggerType };
 
 export { WalletTypes };
 
+export type PortfolioPeriodInput = {
+  from: Scalars['DateTime']['input'];
+  to: Scalars['DateTime']['input'];
+};
+
+export type HistoricalPricesQueryInput = {
+  currency: HistoricalPricesDataCurrency;
+  preset: HistoricalPricesDataPreset;
+};
+
+export type GetUserPriceAlertsInput = {
+  status?: InputMaybe<PriceAlertStatus>;
+  currency?: InputMaybe<Currency>;
+};
+
+export type AddPriceAlertInput = {
+  currency: Currency;
+  /** Euros for a whole coin. */
+  value: Scalars['Float']['input'];
+};
+
+export type RemovePriceAlertsInput = {
+  ids: Array<Scalars['String']['input']>;
+};
+
+export type SavingsPlanInput = {
+  /** Euro cents of each purchase. */
+  amount: Scalars['Float']['input'];
+  destinationCurrency: SavingsPlanCurrency;
+  executionInterval: SavingsPlansInterval;
+  /** Milliseconds since the epoch. */
+  nextExecutionTimestamp: Scalars['Float']['input'];
+  isEnable?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type UpdateSavingsPlanInput = {
+  /** Euro cents of each purchase. */
+  amount?: InputMaybe<Scalars['Float']['input']>;
+  executionInterval?: InputMaybe<SavingsPlansInterval>;
+  /** Milliseconds since the epoch. */
+  nextExecutionTimestamp?: InputMaybe<Scalars['Float']['input']>;
+  isEnable?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type GetTransactionsSort = {
+  field: Scalars['String']['input'];
+  order?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type GetTransactionInput = {
+  domain?: InputMaybe<Scalars['String']['input']>;
+  itemId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type GetSpecificStrigaTransactionInput = {
+  domain?: InputMaybe<Scalars['String']['input']>;
+  itemId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type GetFeeEstimateInput = {
+  currency: Currency;
+  whitelistedAddressId: Scalars['String']['input'];
+  /** Whole-number text in the smallest unit. */
+  amount: Scalars['String']['input'];
+};
+
+export type CreateWhitelistedAddress = {
+  address: Scalars['String']['input'];
+  currency: Currency;
+  network: Scalars['String']['input'];
+};
+
+export type InitiateCryptoWithdrawal = {
+  /** Whole-number text in the smallest unit, fees included. */
+  amount: Scalars['String']['input'];
+  whitelistedAddressId: Scalars['String']['input'];
+};
+
+export type InitiateLightningWithdrawalInput = {
+  /** Satoshi, as whole-number text. */
+  amount: Scalars['String']['input'];
+  invoice: Scalars['String']['input'];
+  memo?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type InitiateSepaTransfer = {
+  destinationIban: Scalars['String']['input'];
+  destinationBic: Scalars['String']['input'];
+  /** Euro cents, as whole-number text. */
+  amount: Scalars['String']['input'];
+  memo?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ConfirmOtpTransfer = {
+  challengeId: Scalars['String']['input'];
+  code: Scalars['String']['input'];
+};
+
+export type CreateStrigaSwapInput = {
+  /** Whole-number text in the source's smallest unit. */
+  amount: Scalars['String']['input'];
+  sourceCurrency: Scalars['String']['input'];
+  destinationCurrency: Scalars['String']['input'];
+};
+
+export type GenerateLnInvoiceInput = {
+  /** Satoshi, as whole-number text. */
+  amount: Scalars['String']['input'];
+  memo?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type AuthenticateParamsInput = {
   user?: InputMaybe<AuthenticateUserInput>;
   /** The digest, never the password itself. */
@@ -271,17 +483,26 @@ export type AuthenticateUserInput = {
 };
 
 export type CreateUserAppInput = {
+  anonymousId?: InputMaybe<Scalars['String']['input']>;
   email: Scalars['String']['input'];
+  /** The digest, never the password itself. */
   password: Scalars['String']['input'];
+  firstName?: InputMaybe<Scalars['String']['input']>;
+  lastName?: InputMaybe<Scalars['String']['input']>;
+  corvaneTermsAndConditionsSignedAt?: InputMaybe<Scalars['String']['input']>;
+  corvanePrivacyPolicySignedAt?: InputMaybe<Scalars['String']['input']>;
+  marketing?: InputMaybe<Scalars['Boolean']['input']>;
+  locale?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+  utm?: InputMaybe<Scalars['JSON']['input']>;
+  splitIoId?: InputMaybe<Scalars['String']['input']>;
+  edoc?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type SaveUtmInput = {
-  utm_campaign?: InputMaybe<Scalars['String']['input']>;
-  utm_medium?: InputMaybe<Scalars['String']['input']>;
-  utm_source?: InputMaybe<Scalars['String']['input']>;
-  utm_content?: InputMaybe<Scalars['String']['input']>;
-  utm_term?: InputMaybe<Scalars['String']['input']>;
-  impactradius_click_id?: InputMaybe<Scalars['String']['input']>;
+  userId: Scalars['String']['input'];
+  /** Where the install came from. */
+  utm?: InputMaybe<Scalars['JSON']['input']>;
 };
 
 export type TwoFactorSecretInput = {
@@ -293,4 +514,100 @@ export type TwoFactorSecretInput = {
   qr_code_base32?: InputMaybe<Scalars['String']['input']>;
   google_auth_qr?: InputMaybe<Scalars['String']['input']>;
   otpauth_url?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BtcMaxSpendableInput = {
+  /** Satoshi for 1000 bytes. */
+  feeRate: Scalars['Float']['input'];
+};
+
+export type EthMaxSpendableInput = {
+  /** Wei. */
+  gasPrice: Scalars['String']['input'];
+  isTrading?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type EthWalletSoftwareKeyInput = {
+  deviceId: Scalars['String']['input'];
+  walletId: Scalars['String']['input'];
+};
+
+export type UserKeychainInput = {
+  pub: Scalars['String']['input'];
+  encryptedPrv: Scalars['String']['input'];
+};
+
+export type BackupKeychainInput = {
+  pub: Scalars['String']['input'];
+};
+
+export type WalletCreationInput = {
+  coin: Scalars['String']['input'];
+  userKeychain: UserKeychainInput;
+  backupKeychain: BackupKeychainInput;
+};
+
+export type EthWalletCreationInput = {
+  address: Scalars['String']['input'];
+  cipherAlgorithm: Scalars['String']['input'];
+  coin: Scalars['String']['input'];
+  deviceId: Scalars['String']['input'];
+  initializationVector: Scalars['String']['input'];
+  softwareKey: Scalars['String']['input'];
+  tag: Scalars['String']['input'];
+  walletDerivationPath: Scalars['String']['input'];
+};
+
+export type EthRestoreWalletInput = {
+  address: Scalars['String']['input'];
+  cipherAlgorithm: Scalars['String']['input'];
+  deviceId: Scalars['String']['input'];
+  initializationVector: Scalars['String']['input'];
+  softwareKey: Scalars['String']['input'];
+  tag: Scalars['String']['input'];
+  walletDerivationPath: Scalars['String']['input'];
+};
+
+export type CreateTransactionInput = {
+  walletId: Scalars['String']['input'];
+  address: Scalars['String']['input'];
+  /** Satoshi. */
+  amount: Scalars['Float']['input'];
+  /** Satoshi for 1000 bytes. */
+  feeRate: Scalars['Float']['input'];
+};
+
+export type SendTransactionInput = {
+  walletId: Scalars['String']['input'];
+  txHex: Scalars['String']['input'];
+};
+
+export type EthTransactionCreationInput = {
+  walletId: Scalars['String']['input'];
+  address: Scalars['String']['input'];
+  /** Wei, as whole-number text. */
+  amount: Scalars['String']['input'];
+  /** Wei. */
+  gasPrice: Scalars['String']['input'];
+  deviceId: Scalars['String']['input'];
+};
+
+export type SignResultInput = {
+  signature: Scalars['String']['input'];
+  signedAt: Scalars['String']['input'];
+  deviceId: Scalars['String']['input'];
+  challenge: Scalars['String']['input'];
+};
+
+export type EthTransactionSendInput = {
+  walletId: Scalars['String']['input'];
+  signedTxHex: Scalars['String']['input'];
+  signResult: SignResultInput;
+  /** The transaction that this one replaces, empty for a new one. */
+  previousTxId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type EthTransactionRebroadcastInput = {
+  txId: Scalars['String']['input'];
+  deviceId: Scalars['String']['input'];
 };

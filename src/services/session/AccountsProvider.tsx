@@ -8,6 +8,7 @@ import { identify, resetAnalytics } from '@/services/telemetry/analytics';
 import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
+import { forgetOtherCustomer } from './customerData';
 
 export const AUTHENTICATE_TEMPORAL_UNVERIFIED_USER = 'AUTHENTICATE_TEMPORAL_UNVERIFIED_USER';
 
@@ -62,6 +63,7 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
         if (result?.__typename !== 'LoginResult' || !result.tokens) return undefined;
 
         identify(result.user?.id);
+        if (result.user) await forgetOtherCustomer(client, result.user.id);
         await accountsClient.storeTokens(result.tokens);
         if (parameters.code === AUTHENTICATE_TEMPORAL_UNVERIFIED_USER) {
           change({ authenticated: false, temporalLogin: true, initial: false });

@@ -1,0 +1,155 @@
+import { signedIn } from '../context';
+import { type Account, balanceAt, type Customer, type PartnerUser } from '../ledger';
+import { partnerRefusal } from '../refusal';
+import { SMS_CODE } from '../seeds';
+import { depositAddress } from '../seedVaults';
+
+const partnerOf = (customer: Customer): PartnerUser => {
+  if (!customer.partner) throw partnerRefusal('30005');
+  return customer.partner;
+};
+
+/** Money moves only for customers whom the partner has approved. */
+export const demandApproved = (customer: Customer) => {
+  if (partnerOf(customer).status !== 'APPROVED') throw partnerRefusal('30007');
+};
+
+/** Euro cents a month in each tier; the highest has no limit. */
+const TIERS = [0, 100_000, 1_500_000, 100_000_000];
+const MONTH = 30 * 24 * 3_600_000;
+
+const tierInfo = (customer: Customer, tier: number) => {
+  const since = Date.now() - MONTH;
+  const moved = (isWanted: (amount: bigint) => boolean) =>
+    customer.entries
+      .filter(({ time, kind }) => time > since && kind === 'sepa')
+      .reduce(
+        (sum, { legs }) =>
+          sum + legs.reduce((part, { amount }) => (isWanted(amount) ? part + Number(amount) : part), 0),
+        0,
+      );
+  const allowed = TIERS[tier] ?? 0;
+  return {
+    eligible: tier <= 3,
+    status: tier <= (customer.partner?.currentTier ?? 0) ? 'APPROVED' : 'NOT_STARTED',
+    inboundLimitConsumed: { all: moved((amount) => amount > 0n), va: moved((amount) => amount > 0n) },
+    inboundLimitAllowed: { all: allowed, va: allowed },
+    outboundLimitConsumed: -moved((amount) => amount < 0n),
+    outboundLimitAllowed: allowed,
+  };
+};
+
+const present = (customer: Customer) => {
+  const { partner } = customer;
+  if (!partner) return null;
+  return {
+    email: customer.email,
+    strigaUserId: `partner-${customer.id}`,
+    ...partner,
+    nextTier: Math.min(partner.currentTier + 1, 3),
+    currentTierInfo: tierInfo(customer, partner.currentTier),
+    nextTierInfo: tierInfo(customer, Math.min(partner.currentTier + 1, 3)),
+    verificationExpiryDate: null,
+  };
+};
+
+type PartnerInput = Partial<Omit<PartnerUser, 'status' | 'currentTier'>>;
+
+const confirm = (field: 'emailVerified' | 'mobileVerified') =>
+  signedIn((customer, { code }: { code: string }) => {
+    if (code !== SMS_CODE) throw partnerRefusal(field === 'mobileVerified' ? '30004' : '30032');
+    partnerOf(customer)[field] = true;
+    return present(customer);
+  });
+
+const account = (customer: Customer, currency: 'BTC' | 'ETH' | 'USDC') => ({
+  balance: String(balanceAt(customer, currency as Account)),
+  currency,
+  blockchainDepositAddress: depositAddress(customer.id, currency),
+  blockchainNetwork: currency === 'BTC' ? 'BTC_TEST' : 'ETH_TEST',
+});
+
+/** A valid-looking German account of the customer's own. */
+export const ibanOf = ({ id }: Customer) => {
+  const digits = [...id].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_000_000_000, 7);
+  const account = `10010010${String(digits).padStart(10, '0')}`;
+  const check = 98n - (BigInt(`${account}131400`) % 97n);
+  return `DE${String(check).padStart(2, '0')}${account}`;
+};
+
+export const bankingUser = {
+  Query: {
+    strigaUser: signedIn(present),
+    getStrigaLimitInfos: signedIn((customer) => {
+      const info = tierInfo(customer, customer.partner?.currentTier ?? 1);
+      const left = (consumed: number, allowed: number) => Math.max(0, 100 - (100 * consumed) / (allowed || 1));
+      const inbound = left(info.inboundLimitConsumed.all, info.inboundLimitAllowed.all);
+      const outbound = left(info.outboundLimitConsumed, info.outboundLimitAllowed);
+      return {
+        hasReachedOutboundLimit: outbound === 0,
+        hasReachedInboundLimit: inbound === 0,
+        getStrigaOutboundLimitPercentageLeft: outbound,
+        getStrigaInboundLimitPercentageLeft: inbound,
+        hasReachedAnyStrigaLimit: outbound === 0 || inbound === 0,
+        isEligibleForTierUpgrade: (customer.partner?.currentTier ?? 3) < 3,
+        nextTierStatus: 'NOT_STARTED',
+      };
+    }),
+    strigaWallet: signedIn((customer) => {
+      if (customer.partner?.status !== 'APPROVED') return null;
+      return {
+        EUR: {
+          balance: String(balanceAt(customer, 'EUR')),
+          currency: 'EUR',
+          bankCountry: 'DE',
+          bankAddress: 'Lindenstraße 4, 10969 Berlin, Germany',
+          iban: ibanOf(customer),
+          bic: 'CORVDEBBXXX',
+          accountNumber: ibanOf(customer).slice(-10),
+          bankName: 'Corvane Partnerbank',
+          bankAccountHolderName: `${customer.firstName} ${customer.lastName}`,
+          provider: 'partner',
+        },
+        BTC: account(customer, 'BTC'),
+        ETH: account(customer, 'ETH'),
+        USDC: account(customer, 'USDC'),
+      };
+    }),
+  },
+  Mutation: {
+    createStrigaUser: signedIn((customer, { input }: { input: PartnerInput }) => {
+      customer.partner = {
+        status: 'NOT_STARTED',
+        emailVerified: false,
+        mobileVerified: false,
+        firstName: customer.firstName,
+        lastName: customer.lastName,
+        mobile: null,
+        address: null,
+        dateOfBirth: null,
+        acceptedStrigaTerms: null,
+        acceptedStrigaPrivacyPolicy: null,
+        currentTier: 1,
+        ...customer.partner,
+        ...input,
+      };
+      return present(customer);
+    }),
+    updateStrigaUser: signedIn((customer, { input }: { input: PartnerInput }) => {
+      Object.assign(partnerOf(customer), input);
+      return present(customer);
+    }),
+    verifyStrigaEmail: confirm('emailVerified'),
+    verifyStrigaMobile: confirm('mobileVerified'),
+    resendStrigaVerificationEmail: signedIn((customer) => Boolean(partnerOf(customer))),
+    resendStrigaVerificationMobile: signedIn((customer) => Boolean(partnerOf(customer))),
+    checkStrigaUserExists: signedIn((customer) => Boolean(customer.partner)),
+    addUserToCardsBeta: signedIn(() => true),
+    // Opening the identity check stands for passing it to review.
+    refeshStrigaKycToken: signedIn((customer) => {
+      const partner = partnerOf(customer);
+      if (['NOT_STARTED', 'REJECTED'].includes(partner.status)) partner.status = 'INITIATED';
+      return { token: `kyc-${customer.id}`, verificationLink: 'http://localhost:3000/kyc' };
+    }),
+  },
+};

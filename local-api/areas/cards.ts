@@ -1,0 +1,134 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { signedIn } from '../context';
+import { balanceAt, book, type Card, type Customer } from '../ledger';
+import { partnerRefusal } from '../refusal';
+import { cardLimits, SMS_CODE } from '../seeds';
+import { demandApproved } from './bankingUser';
+
+const present = (customer: Customer, card: Card) => ({
+  ...card,
+  nameOnCard: `${customer.firstName} ${customer.lastName}`.toUpperCase(),
+  maskedCardNumber: `**** **** **** ${card.lastDigits}`,
+});
+
+/** The customer's own card only, by either of its ids; a closed one takes no more changes. */
+const cardOf = (customer: Customer, id: string, key: 'cardId' | 'strigaCardId') => {
+  const card = customer.cards.find((candidate) => candidate[key] === id);
+  if (!card) throw partnerRefusal('30022');
+  if (card.status === 'CLOSED') throw partnerRefusal('30100');
+  return card;
+};
+
+type ById = { cardId: string };
+const change = <Arguments extends ById>(key: 'cardId' | 'strigaCardId', apply: (card: Card, args: Arguments) => void) =>
+  signedIn((customer, args: Arguments) => {
+    const card = cardOf(customer, args.cardId, key);
+    apply(card, args);
+    return present(customer, card);
+  });
+
+type CardOrder = {
+  currency: string;
+  threeDSecure: string;
+  type: 'VIRTUAL' | 'PHYSICAL';
+  dispatchMethod?: string;
+  address?: Record<string, string>;
+};
+
+/** Euro cents. */
+const CARD_FEE = 999;
+const SHIPPING_FEES: Record<string, number> = { TRACKED: 499, EXPRESS: 3999 };
+const MAXIMUM_CARDS = 8;
+
+const order = (customer: Customer, { currency, threeDSecure, type, dispatchMethod, address }: CardOrder) => {
+  demandApproved(customer);
+  if (!['EUR', 'BTC', 'ETH', 'USDC'].includes(currency)) throw partnerRefusal('31082');
+  if (!threeDSecure || !['VIRTUAL', 'PHYSICAL'].includes(type)) throw partnerRefusal('00002');
+  const isPhysical = type === 'PHYSICAL';
+  if (isPhysical && !address?.addressLine1) throw partnerRefusal('00002');
+  if (customer.cards.filter(({ status }) => status !== 'CLOSED').length >= MAXIMUM_CARDS) throw partnerRefusal('32012');
+  const shipping = isPhysical ? (SHIPPING_FEES[dispatchMethod ?? 'TRACKED'] ?? 499) : 0;
+  const fee = BigInt(isPhysical ? CARD_FEE + shipping : 0);
+  if (balanceAt(customer, 'EUR') < fee) throw partnerRefusal('31004');
+  const card: Card = {
+    cardId: randomUUID(),
+    strigaCardId: randomUUID(),
+    type,
+    status: isPhysical ? 'DISPATCHED' : 'ACTIVE',
+    lastDigits: String(randomInt(1000, 10_000)),
+    expiryData: '2030-12-31T00:00:00.000Z',
+    linkedCurrency: currency,
+    isCorvaneDesign: true,
+    address: isPhysical
+      ? {
+          addressLine1: address?.addressLine1 ?? '',
+          city: address?.city ?? '',
+          postalCode: address?.postalCode ?? '',
+          country: address?.country ?? '',
+          dispatchMethod: dispatchMethod === 'EXPRESS' ? 'DHLExpress' : 'TRACKED',
+          trackingNumber: 'LA123456789DE',
+        }
+      : null,
+    security: {
+      contactlessEnabled: true,
+      withdrawalEnabled: true,
+      internetPurchaseEnabled: true,
+      overallLimitsEnabled: true,
+    },
+    limits: { ...cardLimits },
+    threeDSecure,
+  };
+  customer.cards = [...customer.cards, card];
+  if (fee) {
+    book(customer, {
+      kind: 'fee',
+      legs: [{ account: 'EUR', amount: -fee }],
+      details: { memo: 'Card order', cardCreationFee: CARD_FEE, cardDeliveryFee: shipping },
+    });
+  }
+  return present(customer, card);
+};
+
+export const cards = {
+  Query: {
+    getStrigaCards: signedIn((customer) => customer.cards.map((card) => present(customer, card))),
+    getStrigaCard: signedIn((customer, { cardId }: ById) => {
+      const card = customer.cards.find(({ strigaCardId }) => strigaCardId === cardId);
+      if (!card) throw partnerRefusal('30022');
+      return present(customer, card);
+    }),
+  },
+  Mutation: {
+    createStrigaCard: signedIn((customer, { input }: { input: CardOrder }) => order(customer, input)),
+    updateStrigaCardLimits: change('strigaCardId', (card, { input }: ById & { input: Record<string, number> }) => {
+      if (Object.values(input).some((limit) => !(limit >= 0) || limit > 1_000_000)) throw partnerRefusal('30015');
+      card.limits = { ...card.limits, ...input };
+    }),
+    updateStrigaCardSecurity: change('strigaCardId', (card, { input }: ById & { input: Record<string, boolean> }) => {
+      card.security = { ...card.security, ...input };
+    }),
+    activateStrigaCard: change('strigaCardId', (card, { activationCode }: ById & { activationCode: string }) => {
+      if (card.status !== 'DISPATCHED') throw partnerRefusal('30027');
+      if (activationCode !== card.lastDigits) throw partnerRefusal('30028');
+      card.status = 'ACTIVE';
+    }),
+    update3DSecure: signedIn((customer, { cardId, threeDSecure }: ById & { threeDSecure: string }) => {
+      cardOf(customer, cardId, 'cardId').threeDSecure = threeDSecure;
+      return true;
+    }),
+    reLinkCurrencyStrigaCard: change('cardId', (card, { currency }: ById & { currency: string }) => {
+      if (!['EUR', 'BTC', 'ETH', 'USDC'].includes(currency)) throw partnerRefusal('31082');
+      card.linkedCurrency = currency;
+    }),
+    blockUnblockStrigaCard: change('cardId', (card) => {
+      if (card.status !== 'ACTIVE' && card.status !== 'BLOCKED') throw partnerRefusal('30100');
+      card.status = card.status === 'BLOCKED' ? 'ACTIVE' : 'BLOCKED';
+    }),
+    reportMissingStrigaCard: change('cardId', (card) => void (card.status = 'CLOSED')),
+    burnStrigaCard: change('cardId', (card) => void (card.status = 'CLOSED')),
+    confirmConsent: signedIn((_customer, { verificationCode }: { verificationCode: string }) => {
+      if (verificationCode.replace(/\D/g, '') !== SMS_CODE) throw partnerRefusal('31064');
+      return { cardAuthToken: randomUUID() };
+    }),
+  },
+};

@@ -1,0 +1,75 @@
+import { signedIn } from '../context';
+import { type Customer, findCustomerBy } from '../ledger';
+import { refusal } from '../refusal';
+
+/** "on" unless named here; a customer can have flags of their own. */
+const flagsThatAreOff = ['STRIGA_CARD_COMING_SOON', 'MPC_WALLET_ENABLED', 'PRICE_ALERTS_MODAL_ON', 'IS_SPECIAL_GERMAN'];
+const flagOf = (customer: Customer | undefined, name: string) =>
+  customer?.flags[name] ?? (flagsThatAreOff.includes(name) ? 'off' : 'on');
+
+const allFlags = (customer: Customer) =>
+  new Proxy({} as Record<string, string>, {
+    get: (_target, name: string) =>
+      /^[a-z]/.test(name) ? (customer.flags[name] ?? 'ENABLED') : flagOf(customer, name),
+  });
+
+/** Signed-out visitors see the plain sign-up. */
+const signedOutFlag = () => 'off';
+
+type Notifications = {
+  pushNotificationsConfigMap?: Record<string, boolean>;
+  emailNotificationsConfigMap?: Record<string, boolean>;
+};
+
+export const device = {
+  Query: {
+    retrieveTavoDeviceByDeviceId: signedIn((customer, { deviceId }: { deviceId: string }) => {
+      const publicKey = customer.devices.get(deviceId);
+      return publicKey ? { publicKey } : null;
+    }),
+    featureFlags: signedIn(allFlags),
+    featureFlagAuth: signedIn((customer, { flagName }: { flagName: string }) => flagOf(customer, flagName)),
+    featureFlagUnAuth: signedOutFlag,
+    featureFlagsUnAuth: () => ({ NEW_ONBOARDING_FLOW: 'on', IOS_SIGNUP_EMAIL_FIRST: 'off' }),
+    featureFlagWithConfig: signedIn((customer, { flagName }: { flagName: string }) => ({
+      treatment: flagOf(customer, flagName),
+      config: null,
+    })),
+    getSentTransactionsCount: signedIn(({ entries }) => ({
+      sentTransactionsCount: entries.filter(({ legs }) => legs[0] && legs[0].amount < 0n).length,
+    })),
+  },
+  Mutation: {
+    addPushNotificationsToken: signedIn((customer, { token }: { token: string }) => {
+      // A phone's token serves whoever signed in last.
+      findCustomerBy(({ pushTokens }) => pushTokens.has(token))?.pushTokens.delete(token);
+      customer.pushTokens.add(token);
+      return true;
+    }),
+    removePushNotificationsToken: signedIn((customer, { token }: { token: string }) =>
+      customer.pushTokens.delete(token),
+    ),
+    pairDevice: signedIn((customer, { pairingData }: { pairingData: { deviceId: string; publicKey: string } }) => {
+      if (customer.devices.has(pairingData.deviceId))
+        throw refusal('DEVICE.ALREADY_PAIRED', 'This device is already paired.');
+      customer.devices.set(pairingData.deviceId, pairingData.publicKey);
+      return true;
+    }),
+    unpairDevice: signedIn((customer, { deviceId }: { deviceId: string }) => customer.devices.delete(deviceId)),
+    sendUnAuthEvent: () => true,
+    sendAuthEvent: signedIn(() => true),
+    updateDisabledNotifications: signedIn(
+      (customer, { updateNotificationsInput }: { updateNotificationsInput: Notifications }) => {
+        customer.pushNotifications = {
+          ...customer.pushNotifications,
+          ...updateNotificationsInput.pushNotificationsConfigMap,
+        };
+        customer.emailNotifications = {
+          ...customer.emailNotifications,
+          ...updateNotificationsInput.emailNotificationsConfigMap,
+        };
+        return true;
+      },
+    ),
+  },
+};

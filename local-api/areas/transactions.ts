@@ -1,0 +1,214 @@
+import { signedIn } from '../context';
+import { type Customer, currencyOf, type Entry, type EntryKind } from '../ledger';
+import type { LedgerCurrency } from '../money';
+import { priceAt } from '../quotes';
+import { refusal } from '../refusal';
+import { depositAddress, transactionHash } from '../seedVaults';
+
+const areas: Record<EntryKind, string> = {
+  sepa: 'STRIGA_FIAT_TRANSACTION',
+  card: 'STRIGA_CARD_TRANSACTION',
+  swap: 'STRIGA_SWAP_TRANSACTION',
+  fee: 'STRIGA_FEE_TRANSACTION',
+  onchain: 'STRIGA_CRYPTO_TRANSACTION',
+  lightning: 'STRIGA_CRYPTO_TRANSACTION',
+  vault: 'CRYPTO_TRANSACTION',
+};
+
+const mainLeg = ({ legs }: Entry) => legs[0] as Entry['legs'][number];
+const currencyOfEntry = (entry: Entry) => currencyOf(mainLeg(entry).account);
+
+const domainOf = (entry: Entry) => {
+  const coin = { EUR: 'euro', BTC: 'bitcoin', ETH: 'ethereum', USDC: 'usdc' }[currencyOfEntry(entry)];
+  if (entry.kind === 'vault') return `${coin}-transaction`;
+  if (entry.kind === 'onchain') return `striga-${coin}-transactions`;
+  return `striga-${entry.kind}-transactions`;
+};
+
+const amountOf = ({ account, amount }: Entry['legs'][number]) => ({
+  value: String(amount),
+  valueString: String(amount),
+  currency: currencyOf(account),
+  unit: 'smallest',
+});
+
+/** A line of the activity. */
+export const presentEntry = (entry: Entry) => {
+  const { legs, details, time } = entry;
+  const secondary = legs[1];
+  const iso = new Date(time).toISOString();
+  return {
+    id: entry.id,
+    itemId: entry.id,
+    domain: domainOf(entry),
+    area: areas[entry.kind],
+    status: entry.status,
+    primaryAmount: amountOf(mainLeg(entry)),
+    secondaryAmount: secondary ? amountOf(secondary) : null,
+    transactionTime: iso,
+    transactionType: entry.kind.toUpperCase(),
+    createdAt: iso,
+    updatedAt: iso,
+    meta: {
+      recipientName: details.recipientName,
+      senderName: details.senderName,
+      merchantName: details.merchantName,
+      cardId: details.cardId,
+      tradeCrypto: details.tradeCrypto,
+      tradeType: details.tradeType,
+      isFeeIncluded: entry.kind === 'swap' ? true : null,
+      type: mainLeg(entry).amount < 0n ? 'WITHDRAWAL' : 'DEPOSIT',
+    },
+  };
+};
+
+const find = (customer: Customer, itemId?: string) => {
+  const entry = customer.entries.find(({ id }) => id === itemId);
+  if (!entry) throw refusal('TRANSACTIONS.NOT_FOUND', 'This transaction was not found.');
+  return entry;
+};
+
+/** No fee is charged twice: what a seeded transaction cost is shown, not booked. */
+const noFee = (currency: LedgerCurrency) => ({
+  totalFee: '0',
+  networkFee: '0',
+  ourFee: '0',
+  theirFee: '0',
+  feeCurrency: currency,
+  fixedFeeDetails: { amount: '0', exchangeRate: priceAt(currency).toFixed(2), appliedFeeCents: 0 },
+  percentageFeeDetails: { amount: '0', appliedFeeBps: 0 },
+});
+
+const elsewhere = (entry: Entry, currency: 'BTC' | 'ETH' | 'USDC') => depositAddress(`elsewhere-${entry.id}`, currency);
+
+const common = (customer: Customer, entry: Entry) => {
+  const iso = new Date(entry.time).toISOString();
+  return {
+    id: entry.id,
+    owner: customer.id,
+    convertedStatus: entry.status,
+    amount: amountOf(mainLeg(entry)),
+    createdAt: iso,
+    updatedAt: iso,
+    confirmedAt: entry.status === 'complete' ? iso : null,
+    feeEstimate: entry.details.feeEstimate ?? noFee(currencyOfEntry(entry)),
+    ...entry.details,
+  };
+};
+
+const onChain = (customer: Customer, entry: Entry) => {
+  const currency = currencyOfEntry(entry) as 'BTC' | 'ETH' | 'USDC';
+  const isReceived = mainLeg(entry).amount > 0n;
+  const other = (entry.details.address as string | undefined) ?? elsewhere(entry, currency);
+  const own =
+    entry.kind !== 'vault'
+      ? depositAddress(customer.id, currency)
+      : currency === 'BTC'
+        ? customer.btcVault?.receiveAddresses[0]
+        : customer.ethVault?.address;
+  const [from, to] = isReceived ? [other, own] : [own, other];
+  return {
+    coin: `t${currency.toLowerCase()}`,
+    txId: (entry.details.txId as string | undefined) ?? transactionHash(entry.id),
+    addressFrom: from,
+    addressTo: to,
+    from,
+    to,
+    gasPrice: '21000000000',
+    gasLimit: '21000',
+    [`${currency.toLowerCase()}PriceInEur`]: priceAt(currency, entry.time).toFixed(2),
+    networkFee: currency === 'BTC' ? '420' : '441000000000000',
+    network: currency === 'BTC' ? 'Bitcoin Test' : 'Ethereum Sepolia',
+  };
+};
+
+const partnerType = (entry: Entry) => {
+  const currency = currencyOfEntry(entry);
+  if (entry.kind === 'onchain')
+    return { BTC: 'StrigaBitcoin', ETH: 'StrigaEthereum', USDC: 'StrigaUSDC', EUR: 'StrigaEuro' }[currency];
+  return { sepa: 'StrigaEuro', card: 'StrigaCard', swap: 'StrigaSwap', fee: 'StrigaFee', lightning: 'StrigaLightning' }[
+    entry.kind as 'sepa' | 'card' | 'swap' | 'fee' | 'lightning'
+  ];
+};
+
+const partnerDetails = (customer: Customer, entry: Entry) => {
+  const base = common(customer, entry);
+  const currency = currencyOfEntry(entry);
+  switch (entry.kind) {
+    case 'onchain':
+      return { ...base, ...onChain(customer, entry) };
+    case 'lightning':
+      return { ...base, btcPriceInEur: priceAt('BTC', entry.time).toFixed(2), networkFee: '1' };
+    case 'swap': {
+      const isBuy = entry.details.tradeType === 'buy';
+      return {
+        ...base,
+        sourceCurrency: isBuy ? 'EUR' : currency,
+        destinationCurrency: isBuy ? currency : 'EUR',
+        strigaSourceAccountId: `partner-${customer.id}`,
+        strigaDestinationAccountId: `partner-${customer.id}`,
+      };
+    }
+    case 'fee': {
+      const fee = (amount: unknown) => ({ amount, currency: 'EUR' });
+      const { cardCreationFee, cardDeliveryFee } = entry.details;
+      const total = String(-mainLeg(entry).amount);
+      return {
+        ...base,
+        feeDetails: {
+          ourFee: total,
+          theirFee: '0',
+          amount: total,
+          feeCurrency: 'EUR',
+          currency: 'EUR',
+          cardCreationFee: fee(cardCreationFee),
+          cardDeliveryFee: fee(cardDeliveryFee),
+          exchangeRate: '1',
+        },
+      };
+    }
+    default:
+      return { ...base, coin: 'EUR', value: String(mainLeg(entry).amount), fee: '0', type: 'DEBIT' };
+  }
+};
+
+const isFiat = ({ kind }: Entry) => ['sepa', 'card', 'fee'].includes(kind);
+const scopes: Record<string, (entry: Entry) => boolean> = {
+  FIAT: isFiat,
+  CRYPTO: (entry) => !isFiat(entry),
+  BTC: (entry) => currencyOfEntry(entry) === 'BTC',
+  ETH: (entry) => currencyOfEntry(entry) === 'ETH',
+};
+
+type PageArguments = { limit?: number; offset?: number; scope?: string[] };
+type ItemArguments = { transaction?: { itemId?: string } };
+
+export const transactions = {
+  Query: {
+    getTransactions: signedIn((customer, { limit = 10, offset = 0, scope }: PageArguments) => {
+      const wanted = scope?.length
+        ? customer.entries.filter((entry) => scope.some((name) => scopes[name]?.(entry)))
+        : customer.entries;
+      const page = wanted.slice(Math.max(0, offset), Math.max(0, offset) + Math.max(0, limit));
+      return { transactions: page.map(presentEntry), total: wanted.length, currentCount: page.length };
+    }),
+    getTransactionByItemId: signedIn((customer, { itemId }: { itemId?: string }) =>
+      presentEntry(find(customer, itemId)),
+    ),
+    getSpecificTransaction: signedIn((customer, { transaction }: ItemArguments) => {
+      const entry = find(customer, transaction?.itemId);
+      const isBitcoin = currencyOfEntry(entry) === 'BTC';
+      return {
+        ...common(customer, entry),
+        ...onChain(customer, entry),
+        __typename: isBitcoin ? 'BitcoinTransaction' : 'EthereumTransaction',
+        walletId: customer.ethVault?.id,
+        fee: '420',
+      };
+    }),
+    getSpecificStrigaTransaction: signedIn((customer, { transaction }: ItemArguments) => {
+      const entry = find(customer, transaction?.itemId);
+      return { ...partnerDetails(customer, entry), __typename: `${partnerType(entry)}Transaction` };
+    }),
+  },
+};

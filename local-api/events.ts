@@ -1,0 +1,17 @@
+import { createPubSub } from 'graphql-yoga';
+
+type LightningUpdate = {
+  owner: string;
+  txId: string;
+  status: string;
+  lnInvoice: string;
+  paymentHash: string;
+  isLightningIntra: boolean;
+};
+
+/** What the server tells its subscribers; the first word names the customer. */
+export const events = createPubSub<{
+  lightning: [customerId: string, update: LightningUpdate];
+  emailVerified: [email: string, update: { email: string; verified: boolean }];
+  push: [customerId: string, data: Record<string, string>];
+}>();

@@ -1,0 +1,53 @@
+import type { CurrencyPair } from '@corvane/constants/api';
+import { clock } from './clock';
+import type { LedgerCurrency } from './money';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** A course made of waves: always the same for a time, so that a chart drawn twice looks the same. */
+const course =
+  (base: number, phase: number, restlessness = 1) =>
+  (time: number) => {
+    const wave = (period: number, height: number, shift = 0) =>
+      restlessness * height * Math.sin((2 * Math.PI * time) / period + phase + shift);
+    return (
+      base *
+      (1 +
+        wave(410 * DAY, 0.22) +
+        wave(61 * DAY, 0.07, 1) +
+        wave(9.3 * DAY, 0.025, 2) +
+        wave(27 * HOUR, 0.008, 3) +
+        wave(2.7 * HOUR, 0.0025, 4) +
+        wave(7 * MINUTE, 0.0006, 5) +
+        wave(31_000, 0.0002, 6))
+    );
+  };
+
+const inEuros: Record<LedgerCurrency, (time: number) => number> = {
+  EUR: () => 1,
+  BTC: course(61_500, 0.6),
+  ETH: course(2_850, 2.1),
+  USDC: course(0.92, 4, 0.05),
+};
+
+/** Euros for a whole coin. */
+export const priceAt = (currency: LedgerCurrency, time = clock.now()) => inEuros[currency](time);
+
+export const pairPriceAt = (pair: CurrencyPair, time = clock.now()) =>
+  pair === 'BTCUSDC'
+    ? priceAt('BTC', time) / priceAt('USDC', time)
+    : priceAt(pair.replace('EUR', '') as LedgerCurrency, time);
+
+/** The difference between buying and selling. */
+const SPREAD = 0.002;
+export const quoteOf = (pair: CurrencyPair, time = clock.now()) => {
+  const price = pairPriceAt(pair, time);
+  const decimals = pair === 'USDCEUR' ? 4 : 2;
+  return {
+    price: price.toFixed(decimals),
+    ask: (price * (1 + SPREAD / 2)).toFixed(decimals),
+    bid: (price * (1 - SPREAD / 2)).toFixed(decimals),
+  };
+};

@@ -1,0 +1,27 @@
+import { clock } from './clock';
+import { balanceAt, book, type Customer } from './ledger';
+import { boughtFor } from './money';
+import { DAY, priceAt } from './quotes';
+import { SWAP_FEE_BPS, swapOf } from './seeds';
+
+const intervals = { daily: DAY, weekly: 7 * DAY, bi_weekly: 14 * DAY, monthly: 30 * DAY };
+
+/** Buys what has become due since the customer last asked for anything. */
+export function runDuePlans(customer: Customer) {
+  for (const plan of customer.savingsPlans) {
+    while (plan.isEnable && plan.nextExecutionTimestamp <= clock.now()) {
+      const time = plan.nextExecutionTimestamp;
+      const cents = BigInt(plan.amount);
+      plan.lastExecutionTimestamp = time;
+      plan.nextExecutionTimestamp += intervals[plan.executionInterval];
+      if (balanceAt(customer, 'EUR') < cents) {
+        plan.isEnable = false;
+        plan.lastError = 'Insufficient balance';
+        break;
+      }
+      const price = priceAt(plan.destinationCurrency, time);
+      const coins = boughtFor((cents * (10_000n - SWAP_FEE_BPS)) / 10_000n, plan.destinationCurrency, price);
+      book(customer, { ...swapOf(plan.destinationCurrency, 'buy', coins, -cents, price), time });
+    }
+  }
+}

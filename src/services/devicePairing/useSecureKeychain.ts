@@ -1,0 +1,36 @@
+import { biometrics } from '@corvane/platform/biometrics';
+import { deviceInfo } from '@corvane/platform/deviceInfo';
+import { deviceKeys } from '@corvane/platform/deviceKeys';
+import { AuthenticationCancelledError } from '@corvane/platform/keychain/types';
+import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import { type BiometryTexts, setBiometryTexts, standingPrompt } from '@/services/keychain/biometryTexts';
+import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
+import { DEVICE_PAIRING_STATUS, getDevicePairingStatus, keyAlias } from './devicePairing';
+
+const signChallenge = async (userId: string, challenge: string, texts: BiometryTexts) => {
+  if (!(await biometrics.enrolledSensor())) throw new Error('notCompatible');
+  if (!(await biometrics.isSecure())) throw new Error('notSecure');
+  if (!userId) throw new Error('User id is required for signing.');
+  const status = await getDevicePairingStatus(userId);
+  if (status !== DEVICE_PAIRING_STATUS.OK) throw new Error(status);
+  // They serve the keychain reads that follow; the signature's own prompt shows the standing texts.
+  setBiometryTexts(texts);
+  const signature = await deviceKeys.sign(keyAlias(userId), challenge, standingPrompt()).catch((error) => {
+    throw error instanceof AuthenticationCancelledError ? new Error(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED) : error;
+  });
+  if (!signature) throw new Error('Signing challange is failed.');
+  return { signature, signedAt: String(Date.now()), deviceId: deviceInfo.uniqueId(), challenge };
+};
+
+/** Proves to the server that a request comes from the user's own phone. */
+const signWithDeviceBindingKey = async (userId: string, challenge: string, texts: BiometryTexts) => {
+  try {
+    return await signChallenge(userId, challenge, texts);
+  } catch (error) {
+    sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSecureKeychain' });
+    // Callers look for the cause's own words inside the message.
+    throw new Error(`Device signature: ${(error as Error).message}`, { cause: error });
+  }
+};
+
+export const useSecureKeychain = () => ({ signWithDeviceBindingKey });
