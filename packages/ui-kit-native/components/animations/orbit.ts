@@ -30,8 +30,8 @@ export const orbit = animation({ name: 'Orbit', width: 480, height: 270, frames 
     [
       group([
         path('M6 -6C-1 -12 -9 -7 -9 0C-9 7 -1 12 6 6'),
-        path('M-13 -2.500L1 -2.500'),
-        path('M-13 2.500L0 2.500'),
+        path('M-13 -2.500L1 -2.5'),
+        path('M-13 2.500L0 2.5'),
         stroke(palette.ink, 3),
       ]),
       group([circle(20), fill(palette.mandarin), stroke(palette.ink, 4)]),

@@ -4,14 +4,14 @@ import { outline, palette } from './pieces/palette';
 import { TikoHead } from './pieces/TikoHead';
 
 const paw = (
-  <Path d="M-13 12V-2A13 11 0 0 1 13 -2V12A6 6 0 0 1 4.500 13A6 6 0 0 1 -4.500 13A6 6 0 0 1 -13 12zM-4.500 13V7M4.500 13V7" />
+  <Path d="M-13 12V-2A13 11 0 0 1 13 -2V12A6 6 0 0 1 4.5 13A6 6 0 0 1 -4.5 13A6 6 0 0 1 -13 12zM-4.5 13V7M4.5 13V7" />
 );
 
 /** The mascot shows a card that is ready to pay with. */
 export const VisaCardActivationImage = () => (
   <Svg width={220} height={192} viewBox="0 0 220 192" fill="none">
     <Ellipse cx={110} cy={180} rx={88} ry={9} fill={palette.mint} />
-    <G transform="translate(14.500 -38)">
+    <G transform="translate(14.5 -38)">
       <TikoHead isHappy />
     </G>
     <G {...outline}>

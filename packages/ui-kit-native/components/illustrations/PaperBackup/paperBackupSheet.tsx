@@ -27,7 +27,7 @@ const Success = ({ y }: { y: number }) => (
   <G id="Success">
     <Circle cx={190} cy={y} r={16} fill={Colors.get('successGreen')} />
     <Path
-      d="M-7.400 .3a1.800 1.800 0 0 1 2.500-2.500L-1.900 .8L5.400-6.500a1.800 1.800 0 0 1 2.500 2.500L-.6 4.600a1.800 1.800 0 0 1-2.500 0z"
+      d="M-7.4 .3a1.8 1.8 0 0 1 2.5-2.500L-1.9 .8L5.4-6.500a1.8 1.8 0 0 1 2.5 2.500L-.6 4.600a1.8 1.8 0 0 1-2.5 0z"
       transform={`translate(190 ${y + 1})`}
       fill={white}
     />

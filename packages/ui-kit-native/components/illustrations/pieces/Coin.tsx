@@ -5,6 +5,6 @@ import { outline, palette } from './palette';
 export const Coin = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`} fill="none">
     <Circle r={20} fill={palette.mandarin} {...outline} />
-    <Path d="M7.500 -6.500A9 9 0 1 0 7.500 6.500M-12 -2.500H1M-12 2.500H0" {...outline} strokeWidth={3} />
+    <Path d="M7.5 -6.500A9 9 0 1 0 7.5 6.500M-12 -2.500H1M-12 2.500H0" {...outline} strokeWidth={3} />
   </G>
 );

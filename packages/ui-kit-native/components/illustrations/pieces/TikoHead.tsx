@@ -37,10 +37,10 @@ export function TikoHead({ isHappy = false }: TikoHeadProps) {
       {side}
       <G transform="matrix(-1 0 0 1 191 0)">{side}</G>
       <Path d="M91 108h9c4 0 5 2.5 3 5l-4 4c-2 2-5 2-7 0l-4-4c-2-2.5-1-5 3-5z" fill={palette.ink} />
-      <Path d="M86.500 106C89 102.200 102 102.200 104.500 106" {...outline} strokeWidth={3} />
-      <Path d="M85 130V134a10.500 9.500 0 0 0 21 0V130L95.500 124z" fill={palette.mandarin} />
+      <Path d="M86.5 106C89 102.2 102 102.2 104.5 106" {...outline} strokeWidth={3} />
+      <Path d="M85 130V134a10.5 9.5 0 0 0 21 0V130L95.5 124z" fill={palette.mandarin} />
       <Path
-        d="M95.500 116V136M64 121C66 129 71 132 77 132C85 132 92 129 95.500 124C99 129 106 132 114 132C120 132 125 129 127 121M85 130.500V134a10.500 9.500 0 0 0 21 0V130.500"
+        d="M95.5 116V136M64 121C66 129 71 132 77 132C85 132 92 129 95.5 124C99 129 106 132 114 132C120 132 125 129 127 121M85 130.500V134a10.5 9.5 0 0 0 21 0V130.5"
         {...outline}
       />
     </G>
