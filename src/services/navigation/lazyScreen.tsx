@@ -10,7 +10,7 @@ const ScreenIsLoading = () => (
 
 /** A screen whose code loads when it is first opened: `lazyScreen(() => import('./Login/Login'), 'Login')`. */
 export function lazyScreen<Name extends string, Props extends object>(
-  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  load: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
 ) {
   const Screen = lazy(async () => ({ default: (await load())[name] })) as unknown as ComponentType<Props>;

@@ -1,0 +1,32 @@
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import type { ProgressCircleProps } from './ProgressCircle';
+import { Arc } from './ProgressCircle/Arc';
+import { Colors } from './tokens/Colors';
+
+const spinning = {
+  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: '1s',
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
+
+/** An arc that spins for as long as something takes. */
+export function ProgressCircleSnail({
+  size = 40,
+  foreground = 'darkBlue',
+  foregroundAlpha = 1,
+  style,
+  ...viewProps
+}: ProgressCircleProps) {
+  const isStill = useReducedMotion();
+  return (
+    <Animated.View
+      accessible
+      role="progressbar"
+      {...viewProps}
+      style={[{ width: size, height: size }, !isStill && spinning, style]}
+    >
+      <Arc size={size} color={Colors.getWithAlpha(foreground, foregroundAlpha)} share={0.7} />
+    </Animated.View>
+  );
+}
