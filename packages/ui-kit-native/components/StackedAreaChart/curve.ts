@@ -45,7 +45,7 @@ export function stackLines(xs: readonly number[], series: readonly (readonly num
 const short = (value: number) => Math.round(value * 100) / 100;
 
 /** Continues a path from the first point to the last. */
-const pathThrough = (points: readonly CurvePoint[]) =>
+export const pathThrough = (points: readonly CurvePoint[]) =>
   points
     .slice(1)
     .map((to, index) => {
