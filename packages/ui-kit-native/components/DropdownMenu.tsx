@@ -50,7 +50,7 @@ export function DropdownMenu<Value extends string | number>({
           aria-expanded={isOpen}
           hitSlop={touchSlop(20)}
           onPress={() => setIsOpen(true)}
-          style={({ pressed }) => ({ flexDirection: 'row', alignItems: 'center', opacity: pressed ? 0.2 : 1 })}
+          style={({ pressed }) => ({ flexDirection: 'row', alignItems: 'center', gap: 4, opacity: pressed ? 0.2 : 1 })}
         >
           <Typography.SmallBody foreground={foreground} foregroundAlpha={foregroundAlpha}>
             {optionalText}

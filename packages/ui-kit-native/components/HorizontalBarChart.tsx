@@ -10,7 +10,7 @@ type HorizontalBarChartProps = { chartData: readonly BarItem[]; height?: number;
 
 /** How a whole splits into parts; an empty bar when there is nothing to split. */
 export function HorizontalBarChart({ chartData, height, withLegend = false }: HorizontalBarChartProps) {
-  const total = chartData.reduce((sum, { value }) => sum + value, 0);
+  const total = chartData.reduce((sum, { value }) => sum + Math.max(0, value), 0);
   return (
     <Content>
       <Content bottomSpacing={24}>
@@ -25,15 +25,25 @@ export function HorizontalBarChart({ chartData, height, withLegend = false }: Ho
         >
           {total > 0 &&
             chartData.map(({ value, color, label }) => (
-              <View key={label} style={{ width: `${(value / total) * 100}%`, height, backgroundColor: color }} />
+              <View
+                key={label}
+                style={{ width: `${(Math.max(0, value) / total) * 100}%`, height, backgroundColor: color }}
+              />
             ))}
         </View>
       </Content>
       {withLegend && (
         <Content>
           {chartData.map(({ color, label, formattedValue }) => (
-            <Content key={label} flexDirection="row" justifyContent="space-between" gap={8}>
-              <Content flexDirection="row" alignItems="center" flexShrink={1} bottomSpacing={4}>
+            <Content
+              key={label}
+              flexDirection="row"
+              alignItems="center"
+              justifyContent="space-between"
+              gap={8}
+              bottomSpacing={4}
+            >
+              <Content flexDirection="row" alignItems="center" flexShrink={1}>
                 <Content spacing={4}>
                   <List.IconDot size={10} color={color} />
                 </Content>
@@ -41,7 +51,9 @@ export function HorizontalBarChart({ chartData, height, withLegend = false }: Ho
                   <Typography.Small>{label}</Typography.Small>
                 </Content>
               </Content>
-              <Typography.Small>{formattedValue}</Typography.Small>
+              <Content>
+                <Typography.Small>{formattedValue}</Typography.Small>
+              </Content>
             </Content>
           ))}
         </Content>

@@ -38,10 +38,10 @@ export function getYearTicks(xValues: readonly number[]): YearTick[] {
   return ticks;
 }
 
-/** As many ticks as there is room for, evenly picked. */
-export const reduceTicks = (ticks: readonly YearTick[], count: number) =>
-  ticks.length <= count
-    ? ticks
-    : Array.from({ length: count }, (_, index) => ticks[Math.floor(((index + 0.5) * ticks.length) / count)]).filter(
-        (tick) => tick !== undefined,
-      );
+/** As many ticks as there is room for, evenly picked, with the years at both ends. */
+export function reduceTicks(ticks: readonly YearTick[], count: number) {
+  if (ticks.length <= count) return ticks;
+  const step = (ticks.length - 1) / Math.max(1, count - 1);
+  const picked = Array.from({ length: count }, (_, index) => Math.round(index * step));
+  return ticks.filter((_, index) => picked.includes(index));
+}
