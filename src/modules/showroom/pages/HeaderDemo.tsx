@@ -7,7 +7,7 @@ import { IconButton } from '@kit/IconButton';
 import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
 import { LinearLayout } from '@kit/LinearLayout';
 import { Paper } from '@kit/Paper';
-import { ProgressBar } from '@kit/ProgressBar';
+import { Progress } from '@kit/Progress';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
 import { LibraryPage } from '../LibraryPage';
@@ -35,7 +35,13 @@ const textButton = (
 );
 const progress = (
   <Content flex={1}>
-    <ProgressBar progress={0.5} />
+    <Progress.Bar progress={0.5} />
+  </Content>
+);
+const circles = (
+  <Content flexDirection="row">
+    <Progress.Circle size={24} progress={0.4} />
+    <Progress.Circle size={24} progress={0.8} />
   </Content>
 );
 
@@ -54,6 +60,14 @@ const examples = [
   {
     title: 'Header—Right Button',
     component: <Header onBackPress={doNothing} title="Test Header" rightContent={textButton} />,
+  },
+  {
+    title: 'Header—Indeterminate Spinner',
+    component: <Header onBackPress={doNothing} title="Test Header" rightContent={<Progress.CircleSnail size={32} />} />,
+  },
+  {
+    title: 'Header—Determinate Spinner',
+    component: <Header onBackPress={doNothing} title="Test Header" rightContent={circles} />,
   },
 ];
 
