@@ -48,7 +48,7 @@ export function Checkbox({
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLiveRegion="polite"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
       disabled={disabled}
       hitSlop={Math.max(0, 22 - size / 2 - padding)}
       style={({ pressed }) => ({ alignItems: 'center', justifyContent: 'center', padding, opacity: pressed ? 0.2 : 1 })}

@@ -15,11 +15,13 @@ const styles = StyleSheet.create({
   main: { flex: 1 },
   content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   texts: { flex: 1 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 8 },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  left: { flex: 1 },
+  withBadge: { flexDirection: 'row', alignItems: 'center' },
   badge: { marginLeft: 8 },
   text: { flexShrink: 1 },
-  // A long value breaks into lines before it leaves the title no room.
+  // A value breaks into lines only when it would leave the text beside it no room.
+  value: { maxWidth: '70%' },
   right: {
     maxWidth: '70%',
     flexDirection: 'row',
@@ -117,32 +119,46 @@ function ListItemTexts(props: ListItemProps & { right: ReactNode }) {
   const { badge, description, secondDescription, descriptionRight, right } = props;
   const describe = (node: ReactNode, foreground: ColorName = 'darkGrey') =>
     wrapTextNodesSafely(node, (text) => <Description foreground={foreground}>{text}</Description>);
+  const title = wrapTextNodesSafely(props.title, (text) => (
+    <Title foreground={props.titleForeground} {...props.titleProps}>
+      {text}
+    </Title>
+  ));
   return (
     <View style={styles.texts}>
-      <View style={[styles.line, { marginBottom: description || descriptionRight ? 4 : 0 }]}>
-        <View style={styles.title}>
-          <View style={[styles.text, { flexGrow: badge ? 0 : 1 }]}>
-            {wrapTextNodesSafely(props.title, (text) => (
-              <Title foreground={props.titleForeground} {...props.titleProps}>
-                {text}
-              </Title>
-            ))}
-          </View>
-          {badge && (
+      <Line right={right} bottomMargin={description || descriptionRight ? 4 : 0}>
+        {badge ? (
+          <View style={styles.withBadge}>
+            <View style={styles.text}>{title}</View>
             <View style={styles.badge}>
               <Badge {...badge} />
             </View>
-          )}
-        </View>
-        {right}
-      </View>
+          </View>
+        ) : (
+          title
+        )}
+      </Line>
       {(description || descriptionRight) && (
-        <View style={[styles.line, !description && { justifyContent: 'flex-end' }]}>
-          {description && <View style={styles.text}>{describe(description)}</View>}
-          {descriptionRight && <View style={styles.text}>{describe(descriptionRight, 'subtitleText')}</View>}
-        </View>
+        <Line
+          right={descriptionRight && <View style={styles.value}>{describe(descriptionRight, 'subtitleText')}</View>}
+        >
+          {describe(description)}
+        </Line>
       )}
       {secondDescription && <View style={{ paddingTop: 4 }}>{describe(secondDescription)}</View>}
     </View>
   );
 }
+
+type LineProps = { children: ReactNode; right?: ReactNode; bottomMargin?: number };
+
+/** The left text takes what the right one leaves. Long lists are quicker without a box that holds just one thing. */
+const Line = ({ children, right, bottomMargin: marginBottom }: LineProps) =>
+  right ? (
+    <View style={[styles.line, { marginBottom }]}>
+      <View style={styles.left}>{children}</View>
+      {right}
+    </View>
+  ) : (
+    <View style={{ marginBottom }}>{children}</View>
+  );
