@@ -166,6 +166,8 @@ export function ListDemo({ route }: ListDemoProps) {
       <FlatList
         data={options}
         keyExtractor={String}
+        maxToRenderPerBatch={3}
+        updateCellsBatchingPeriod={16}
         ListHeaderComponent={isRedesign ? StyledLists : undefined}
         renderItem={({ item }) => <Option index={item} />}
       />
