@@ -51,8 +51,9 @@ export function Radio({
   if (!onPress) return <View style={area}>{ring}</View>;
   return (
     <Pressable
-      accessibilityRole="radio"
-      accessibilityState={{ checked, disabled }}
+      role="radio"
+      aria-checked={checked}
+      aria-live="polite"
       disabled={disabled}
       hitSlop={Math.max(0, 22 - diameter / 2 - area.padding)}
       onPress={onPress}
