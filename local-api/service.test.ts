@@ -140,7 +140,8 @@ test('ether leaves the vault only with the signature of the paired phone', async
   const walletId = customer.ethVault!.id;
   const transfer = { walletId, address: depositAddress('x', 'ETH'), amount: '1000', gasPrice: '1', deviceId: 'phone' };
   const { data } = await ask(customer.id, vaults.CreateEthTransactionDocument, { input: transfer });
-  const { challenge } = data.createEthTransaction;
+  const { challenge, ...transaction } = data.createEthTransaction;
+  expect(transaction).toMatchObject({ nonce: '0x0', value: '0x3e8', gasPrice: '0x1', gasLimit: '0x5208' });
   const send = (key: Uint8Array) => {
     const signature = Buffer.from(p256.sign(Buffer.from(challenge), key, { format: 'der' })).toString('base64');
     const signResult = { signature, signedAt: '0', deviceId: 'phone', challenge };

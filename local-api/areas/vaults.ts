@@ -98,11 +98,20 @@ const sendBtcTransaction = signedIn((customer, { input }: { input: { walletId: s
 const prebuilds = new Map<string, { customerId: string; to: string; value: bigint }>();
 
 type EthTransactionInput = { walletId: string; address: string; amount: string; gasPrice: string };
+const hex = (value: bigint | number) => `0x${value.toString(16)}`;
 const buildEthTransaction = (customer: Customer, to: string, value: bigint, gasPrice: string) => {
   const challenge = randomBytes(32).toString('hex');
   prebuilds.set(challenge, { customerId: customer.id, to, value });
   const nonce = customer.entries.filter(({ legs }) => legs[0]?.account === 'ethVault' && legs[0].amount < 0n).length;
-  return { nonce, to, value: String(value), data: '0x', gasPrice, gasLimit: String(GAS_LIMIT), challenge };
+  return {
+    nonce: hex(nonce),
+    to,
+    value: hex(value),
+    data: '0x',
+    gasPrice: hex(BigInt(gasPrice)),
+    gasLimit: hex(GAS_LIMIT),
+    challenge,
+  };
 };
 
 type SignResult = { signature: string; deviceId: string; challenge: string };

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
+import * as enumerations from '@corvane/constants/api';
 
 const folder = path.join(__dirname, 'generated');
 const exported = readdirSync(folder)
@@ -9,11 +10,12 @@ const count = (pattern: RegExp) => exported.filter((name) => pattern.test(name))
 
 test('every operation has its document and its hooks, under one name each', () => {
   expect({
+    enumerations: Object.keys(enumerations).length,
     documents: count(/Document$/),
     fragments: count(/FragmentDoc$/),
     hooks: count(/^use/),
     names: new Set(exported).size,
-  }).toEqual({ documents: 176, fragments: 4, hooks: 326, names: 506 });
+  }).toEqual({ enumerations: 40, documents: 176, fragments: 4, hooks: 326, names: 506 });
 });
 
 test('runs of capitals and digits are named by the rule', () => {

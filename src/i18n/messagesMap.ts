@@ -32,3 +32,8 @@ export const messagesMap: Readonly<Record<string, MessageTable | undefined>> = O
     }),
   ),
 );
+
+/** Adds texts that load with the screens that need them. The provider finds them too, since it holds this same table. */
+export const addMessages = (locale: string, texts: MessageTable) => {
+  Object.assign(messagesMap[locale] ?? {}, texts);
+};

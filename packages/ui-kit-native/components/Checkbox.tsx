@@ -46,9 +46,9 @@ export function Checkbox({
   }, [checked, halo, isMotionReduced]);
   return (
     <Pressable
-      accessibilityRole="checkbox"
-      accessibilityLiveRegion="polite"
+      role="checkbox"
       aria-checked={checked}
+      aria-live="polite"
       disabled={disabled}
       hitSlop={Math.max(0, 22 - size / 2 - padding)}
       style={({ pressed }) => ({ alignItems: 'center', justifyContent: 'center', padding, opacity: pressed ? 0.2 : 1 })}

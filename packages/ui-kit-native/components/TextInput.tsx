@@ -1,117 +1,140 @@
-import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
   Pressable,
-  TextInput as NativeTextInput,
-  type TextInputProps as NativeTextInputProps,
+  type TextInput as NativeTextInput,
+  type TextInputChangeEvent,
   View,
 } from 'react-native';
+import { Content } from './Content';
 import { getTestSelector } from './getTestSelector';
-import type { LegacyIconProps } from './legacyIcons/legacyIcon';
+import { Success } from './Icons/Success';
+import { FloatingLabel } from './TextInput/FloatingLabel';
+import { ErrorMessage, HelperText, HelperTextContainer } from './TextInput/HelperText';
+import { InputBox, type InputBoxProps } from './TextInput/InputBox';
+import { INPUT_STATE_ERROR, INPUT_STATE_LOADING, INPUT_STATE_SUCCESS } from './TextInput/inputState';
+import { Label } from './TextInput/Label';
+import { Underline } from './TextInput/Underline';
+import { useFocusAfterOpening } from './TextInput/useFocusAfterOpening';
+import { type UserInputEndProps, useUserInputEnd } from './TextInput/useUserInputEnd';
 import { useTheme } from './theme/ThemeProvider';
-import { Touchable } from './Touchable';
-import { Typography } from './Typography';
 
-export type TextInputProps = NativeTextInputProps & {
-  label?: string;
-  helperText?: string;
-  error?: ReactNode;
-  disabled?: boolean;
-  textTestID?: string;
-  innerRef?: Ref<NativeTextInput>;
-  trailingIcon?: ComponentType<LegacyIconProps>;
-  trailingIconLabel?: string;
-  onTrailingIconPress?: () => void;
-};
+export type TextInputProps = InputBoxProps &
+  UserInputEndProps & {
+    label?: ReactNode;
+    helperText?: string;
+    /** The message under the box, or `true` for the look alone. */
+    error?: ReactNode;
+    shouldShowErrorText?: boolean;
+    successText?: string;
+    shouldShowSuccessText?: boolean;
+    disabled?: boolean;
+    textTestID?: string;
+    errorTextTestID?: string;
+    /** Focuses the field each time it turns true, but not before the screen has opened. */
+    shouldFocus?: boolean;
+    /** Shown only in the material design, while the field is focused. */
+    isLoading?: boolean;
+    isValidInput?: boolean;
+    innerRef?: Ref<NativeTextInput>;
+  };
 
 /** The kit's form field: a label, a box and the lines under it. */
 export function TextInput({
   label,
   helperText,
   error,
+  shouldShowErrorText = true,
+  successText,
+  shouldShowSuccessText = true,
   disabled = false,
   textTestID,
+  errorTextTestID,
+  shouldFocus = false,
+  placeholder,
+  withMaterialDesign = false,
+  isLoading = false,
+  isValidInput = false,
   innerRef,
-  trailingIcon: TrailingIcon,
-  trailingIconLabel,
-  onTrailingIconPress,
   onFocus,
   onBlur,
-  style,
-  ...inputProps
+  onChange,
+  onUserInputEnd,
+  userInputEndTimeout,
+  ...boxProps
 }: TextInputProps) {
   const { palette } = useTheme();
-  const [isFocused, setIsFocused] = useState(false);
+  const [focused, setFocused] = useState(false);
   const field = useRef<NativeTextInput>(null);
   useImperativeHandle(innerRef, () => field.current as NativeTextInput);
+  useFocusAfterOpening(field, shouldFocus);
+  const noteChange = useUserInputEnd({ onUserInputEnd, userInputEndTimeout });
+
   const focus = (event: FocusEvent) => {
-    setIsFocused(true);
+    setFocused(true);
     onFocus?.(event);
   };
   const blur = (event: BlurEvent) => {
-    setIsFocused(false);
+    setFocused(false);
     onBlur?.(event);
   };
+  const change = (event: TextInputChangeEvent) => {
+    onChange?.(event);
+    noteChange(event.nativeEvent.text);
+  };
+
+  const hasError = Boolean(error);
+  const stateOfValue = isValidInput ? INPUT_STATE_SUCCESS : hasError ? INPUT_STATE_ERROR : undefined;
   return (
-    <Pressable accessible={false} onPress={() => field.current?.focus()}>
-      {label && (
-        <View style={{ marginBottom: 8, opacity: disabled ? 0.5 : 1 }}>
-          <Typography.TextInput.Label>{label}</Typography.TextInput.Label>
-        </View>
-      )}
-      <View
-        style={{
-          flexDirection: 'row',
-          alignItems: 'center',
-          minHeight: 54,
-          paddingHorizontal: 12,
-          borderWidth: 1,
-          borderRadius: 4,
-          borderColor: error ? palette.get('error') : 'transparent',
-          backgroundColor: isFocused ? '#ffffff' : 'rgba(140, 140, 162, 0.1)',
-        }}
-      >
-        <NativeTextInput
-          accessibilityLabel={label}
-          selectionColor={palette.get('primaryGreen')}
-          placeholderTextColor={palette.getWithAlpha('primaryBlack', 0.2)}
-          keyboardAppearance="light"
-          editable={!disabled}
-          {...inputProps}
-          {...getTestSelector(textTestID)}
-          ref={field}
-          onFocus={focus}
-          onBlur={blur}
-          style={[
-            Typography.BodyPreset,
-            {
-              flex: 1,
-              minHeight: 24,
-              lineHeight: 20,
-              padding: 0,
-              color: palette.getWithAlpha('text', disabled ? 0.5 : 1),
-            },
-            { outlineWidth: 0 },
-            style,
-          ]}
-        />
-        {TrailingIcon && (
-          <Touchable accessibilityLabel={trailingIconLabel} onPress={onTrailingIconPress} hitSlop={10} leftMargin={8}>
-            <TrailingIcon foreground="text" />
-          </Touchable>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()}>
+      {label &&
+        (withMaterialDesign ? (
+          <FloatingLabel
+            focused={focused}
+            value={boxProps.value}
+            error={hasError}
+            disabled={disabled}
+            isValid={isValidInput}
+          >
+            {label}
+          </FloatingLabel>
+        ) : (
+          <Label disabled={disabled}>{label}</Label>
+        ))}
+      <InputBox
+        accessibilityLabel={typeof label === 'string' ? label : undefined}
+        selectionColor={palette.get('primaryGreen')}
+        placeholderTextColor={palette.getWithAlpha('primaryBlack', 0.2)}
+        {...boxProps}
+        {...getTestSelector(textTestID)}
+        innerRef={field}
+        onFocus={focus}
+        onBlur={blur}
+        onChange={change}
+        // The floating label stands in the placeholder's place until the field is focused.
+        placeholder={withMaterialDesign && !focused ? '' : placeholder}
+        disabled={disabled}
+        focused={focused}
+        hasError={hasError}
+        hasSuccess={isValidInput && !hasError}
+        inputState={withMaterialDesign && isLoading && focused ? INPUT_STATE_LOADING : stateOfValue}
+        withMaterialDesign={withMaterialDesign}
+        keyboardAppearance="light"
+      />
+      {withMaterialDesign && <Underline focused={focused} error={hasError} isValid={isValidInput} />}
+      <HelperTextContainer disabled={disabled} {...getTestSelector(errorTextTestID)}>
+        {helperText && !hasError && <HelperText>{helperText}</HelperText>}
+        {hasError && shouldShowErrorText && <ErrorMessage>{error}</ErrorMessage>}
+        {successText && !hasError && shouldShowSuccessText && (
+          <Content flexDirection="row" alignItems="flex-end">
+            <Success size="S" color="success" />
+            <View style={{ flex: 1, marginLeft: 4 }}>
+              <HelperText>{successText}</HelperText>
+            </View>
+          </Content>
         )}
-      </View>
-      {helperText && !error && (
-        <View style={{ marginTop: 4 }}>
-          <Typography.TextInput.HelperText foreground="subtitleText">{helperText}</Typography.TextInput.HelperText>
-        </View>
-      )}
-      {error && (
-        <View accessibilityLiveRegion="polite" style={{ marginTop: 4 }}>
-          <Typography.TextInput.HelperText foreground="error">{error}</Typography.TextInput.HelperText>
-        </View>
-      )}
+      </HelperTextContainer>
     </Pressable>
   );
 }

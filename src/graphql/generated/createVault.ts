@@ -8,7 +8,7 @@ import type * as Types from './inputs';
 export type BtcCreateWalletStateQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type BtcCreateWalletStateQuery = { __typename?: 'Query', BTCCreateWallet: { __typename: 'BTCCreateWalletState', id: string, password: string, mainKeypairConfirmed: boolean, backupKeypairConfirmed: boolean, stepsUnlocked: Array<{ __typename: 'CreateWalletStep', navState: string }>, mainKeypair?: { __typename?: 'Keypair', prv: string, pub: string, phrase: string } | null, backupKeypair?: { __typename?: 'Keypair', prv: string, pub: string, phrase: string } | null } };
+export type BtcCreateWalletStateQuery = { __typename?: 'Query', BTCCreateWallet: { __typename: 'BTCCreateWalletState', id: string, password: string, mainKeypairConfirmed: boolean, backupKeypairConfirmed: boolean, stepsUnlocked: Array<{ __typename: 'CreateWalletStep', navState: string }>, mainKeypair?: { __typename?: 'Keypair', prv: string, pub: string, phrase: Array<string> } | null, backupKeypair?: { __typename?: 'Keypair', prv: string, pub: string, phrase: Array<string> } | null } };
 
 export type UpdateBtcCreateWalletStateMutationVariables = Types.Exact<{
   btcCreateWalletStateInput: Types.UpdateBtcCreateWalletStateInput;
@@ -20,7 +20,7 @@ export type UpdateBtcCreateWalletStateMutation = { __typename?: 'Mutation', upda
 export type EthCreateWalletStateQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type EthCreateWalletStateQuery = { __typename?: 'Query', ETHCreateWallet: { __typename: 'ETHCreateWalletState', id: string, biometricSet: boolean, mainKeypairConfirmed: boolean, walletDerivationPath?: string | null, stepsUnlocked: Array<{ __typename: 'CreateWalletStep', navState: string }>, mainKeypair?: { __typename?: 'SeedKeypair', address: string, masterSeedHex: string, phrase: string } | null } };
+export type EthCreateWalletStateQuery = { __typename?: 'Query', ETHCreateWallet: { __typename: 'ETHCreateWalletState', id: string, biometricSet: boolean, mainKeypairConfirmed: boolean, walletDerivationPath?: string | null, stepsUnlocked: Array<{ __typename: 'CreateWalletStep', navState: string }>, mainKeypair?: { __typename?: 'SeedKeypair', address: string, masterSeedHex: string, phrase: Array<string> } | null } };
 
 export type UpdateEthCreateWalletStateMutationVariables = Types.Exact<{
   ethCreateWalletStateInput: Types.UpdateEthCreateWalletStateInput;
@@ -32,7 +32,7 @@ export type UpdateEthCreateWalletStateMutation = { __typename?: 'Mutation', upda
 export type MpcCreateWalletStateQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type MpcCreateWalletStateQuery = { __typename?: 'Query', MPCCreateWallet: { __typename: 'MPCCreateWalletState', id: string, biometricSet: boolean, mainKeypairConfirmed: boolean, walletDerivationPath?: string | null, stepsUnlocked: Array<{ __typename: 'CreateWalletStep', navState: string }>, mainKeypair?: { __typename?: 'SeedKeypair', address: string, masterSeedHex: string, phrase: string } | null } };
+export type MpcCreateWalletStateQuery = { __typename?: 'Query', MPCCreateWallet: { __typename: 'MPCCreateWalletState', id: string, biometricSet: boolean, mainKeypairConfirmed: boolean, walletDerivationPath?: string | null, stepsUnlocked: Array<{ __typename: 'CreateWalletStep', navState: string }>, mainKeypair?: { __typename?: 'SeedKeypair', address: string, masterSeedHex: string, phrase: Array<string> } | null } };
 
 export type UpdateMpcCreateWalletStateMutationVariables = Types.Exact<{
   mpcCreateWalletStateInput: Types.UpdateMpcCreateWalletStateInput;

@@ -206,7 +206,7 @@ export type CreateWalletStepInput = {
 export type KeypairInput = {
   prv: Scalars['String']['input'];
   pub: Scalars['String']['input'];
-  phrase: Scalars['String']['input'];
+  phrase: Array<Scalars['String']['input']>;
 };
 
 export type UpdateBtcCreateWalletStateInput = {
@@ -221,7 +221,7 @@ export type UpdateBtcCreateWalletStateInput = {
 export type SeedKeypairInput = {
   address: Scalars['String']['input'];
   masterSeedHex: Scalars['String']['input'];
-  phrase: Scalars['String']['input'];
+  phrase: Array<Scalars['String']['input']>;
 };
 
 export type UpdateEthCreateWalletStateInput = {

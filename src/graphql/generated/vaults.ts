@@ -59,7 +59,7 @@ export type CreateEthTransactionMutationVariables = Types.Exact<{
 }>;
 
 
-export type CreateEthTransactionMutation = { __typename?: 'Mutation', createEthTransaction?: { __typename?: 'EthTransactionPrebuild', nonce?: number | null, to?: string | null, value?: string | null, data?: string | null, gasPrice?: string | null, gasLimit?: string | null, challenge?: string | null } | null };
+export type CreateEthTransactionMutation = { __typename?: 'Mutation', createEthTransaction?: { __typename?: 'EthTransactionPrebuild', nonce?: string | null, to?: string | null, value?: string | null, data?: string | null, gasPrice?: string | null, gasLimit?: string | null, challenge?: string | null } | null };
 
 export type SendTransactionMutationVariables = Types.Exact<{
   input: Types.SendTransactionInput;
@@ -80,7 +80,7 @@ export type RebroadcastEthTransactionMutationVariables = Types.Exact<{
 }>;
 
 
-export type RebroadcastEthTransactionMutation = { __typename?: 'Mutation', rebroadcastEthTransaction?: { __typename?: 'EthTransactionPrebuild', nonce?: number | null, to?: string | null, value?: string | null, gasPrice?: string | null, gasLimit?: string | null, challenge?: string | null } | null };
+export type RebroadcastEthTransactionMutation = { __typename?: 'Mutation', rebroadcastEthTransaction?: { __typename?: 'EthTransactionPrebuild', nonce?: string | null, to?: string | null, value?: string | null, gasPrice?: string | null, gasLimit?: string | null, challenge?: string | null } | null };
 
 export type GetEthGasPriceQueryVariables = Types.Exact<{ [key: string]: never; }>;
 

@@ -32,11 +32,11 @@ export function PasswordInput({
       error={errorText}
       onChangeText={onChange}
       trailingIcon={isShown ? EyeHiddenIcon : EyeVisibleIcon}
-      trailingIconLabel={
-        isShown
+      trailingIconProps={{
+        accessibilityLabel: isShown
           ? formatMessage({ id: 'K3fWTv', defaultMessage: 'Hide password' })
-          : formatMessage({ id: 'JHTwdB', defaultMessage: 'Show password' })
-      }
+          : formatMessage({ id: 'JHTwdB', defaultMessage: 'Show password' }),
+      }}
       onTrailingIconPress={() => setIsShown(!isShown)}
       {...inputProps}
     />

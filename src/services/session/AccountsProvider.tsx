@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
+import { RequestCodes } from '@corvane/constants/requestCodes';
 import { errorReporting } from '@corvane/platform/errorReporting';
 import type { AuthenticateParamsInput } from '@/graphql/generated/inputs';
 import { AuthenticateDocument } from '@/graphql/generated/user';
@@ -9,8 +10,6 @@ import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
 import { forgetOtherCustomer } from './customerData';
-
-export const AUTHENTICATE_TEMPORAL_UNVERIFIED_USER = 'AUTHENTICATE_TEMPORAL_UNVERIFIED_USER';
 
 type SessionState = {
   /** Signed in: the root navigator follows it. */
@@ -65,7 +64,7 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
         identify(result.user?.id);
         if (result.user) await forgetOtherCustomer(client, result.user.id);
         await accountsClient.storeTokens(result.tokens);
-        if (parameters.code === AUTHENTICATE_TEMPORAL_UNVERIFIED_USER) {
+        if (parameters.code === RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER) {
           change({ authenticated: false, temporalLogin: true, initial: false });
           return false;
         }

@@ -1,7 +1,9 @@
 import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { Transitions } from '../tokens/Spacing';
 import { Duration } from './Duration';
+import { useSnackbarStack } from './useSnackbarStack';
 
 type SnackbarAnimationProps = PropsWithChildren<{
   bottomPosition: number;
@@ -10,7 +12,7 @@ type SnackbarAnimationProps = PropsWithChildren<{
   onHideAnimationEnd: () => void;
 }>;
 
-/** Lifts a card in, keeps it for its time, lets it sink out and then says so, once. */
+/** Lifts a card in, above the newer ones, keeps it for its time, lets it sink out and then says so, once. */
 export function SnackbarAnimation({
   bottomPosition,
   duration = Duration.long,
@@ -18,7 +20,10 @@ export function SnackbarAnimation({
   onHideAnimationEnd,
   children,
 }: SnackbarAnimationProps) {
+  const isStill = useReducedMotion();
+  const { offset, setHeight } = useSnackbarStack();
   const [shown] = useState(() => new Animated.Value(0)); // the browser has no useAnimatedValue
+  const [lift] = useState(() => new Animated.Value(0));
   const onHidden = useRef(onHideAnimationEnd);
   useEffect(() => {
     onHidden.current = onHideAnimationEnd;
@@ -30,11 +35,16 @@ export function SnackbarAnimation({
     cycle.start(({ finished }) => finished && onHidden.current());
     return () => cycle.stop();
   }, [duration, shown]);
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  useEffect(() => {
+    const time = isStill ? 0 : Transitions.duration.quick;
+    Animated.timing(lift, { toValue: -offset, duration: time, useNativeDriver: true }).start();
+  }, [offset, lift, isStill]);
+  const sink = shown.interpolate({ inputRange: [0, 1], outputRange: [isStill ? 0 : 24, 0] });
   return (
     <Animated.View
       accessibilityLiveRegion="polite"
       role="status"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onTouchStart={onTouchStart}
       style={{
         position: 'absolute',
@@ -44,7 +54,7 @@ export function SnackbarAnimation({
         zIndex: 1000,
         elevation: 1000,
         opacity: shown,
-        transform: [{ translateY }],
+        transform: [{ translateY: Animated.add(sink, lift) }],
       }}
     >
       {children}

@@ -11,27 +11,49 @@ import { Typography } from '../Typography';
 
 export type SnackbarVariant = 'INFO' | 'WARNING' | 'ERROR' | 'SUCCESS' | 'SUCCESSV2';
 
-const looks: Record<SnackbarVariant, { background: ColorName; foreground: ColorName; icon?: ReactNode }> = {
-  INFO: { background: 'primaryBlack', foreground: 'white', icon: <Question color="white" /> },
-  WARNING: { background: 'warning', foreground: 'text', icon: <Warning color="text" /> },
-  ERROR: { background: 'error', foreground: 'white', icon: <Failed color="white" /> },
-  SUCCESS: { background: 'success', foreground: 'white', icon: <Success color="white" /> },
-  SUCCESSV2: { background: 'darkGreen', foreground: 'white' },
+const backgroundColors: Record<SnackbarVariant, ColorName> = {
+  INFO: 'primaryBlack',
+  WARNING: 'warning',
+  ERROR: 'error',
+  SUCCESS: 'success',
+  SUCCESSV2: 'darkGreen',
+};
+
+const foregroundColors: Record<SnackbarVariant, ColorName> = {
+  INFO: 'white',
+  WARNING: 'text',
+  ERROR: 'white',
+  SUCCESS: 'white',
+  SUCCESSV2: 'white',
+};
+
+const icons: Partial<Record<SnackbarVariant, ReactNode>> = {
+  INFO: <Question color="white" />,
+  WARNING: <Warning color="text" />,
+  ERROR: <Failed color="white" />,
+  SUCCESS: <Success color="white" />,
 };
 
 type SnackbarContentProps = { title: string; description?: string; variant: SnackbarVariant };
 
 export function SnackbarContent({ title, description, variant }: SnackbarContentProps) {
-  const { background, foreground, icon } = looks[variant];
+  const foreground = foregroundColors[variant];
+  const icon = icons[variant];
   return (
     <Content leftSpacing={40} rightSpacing={40}>
-      <Paper background={background} spacing={12} borderRadius={8} flexDirection="row" alignItems="center">
+      <Paper
+        background={backgroundColors[variant]}
+        spacing={12}
+        borderRadius={8}
+        flexDirection="row"
+        alignItems="center"
+      >
         <Content rightSpacing={icon ? 8 : 0}>{icon}</Content>
         <LinearLayout direction="column" flex={1} gap={4}>
           <Typography.SmallBody fontWeight={variant === 'SUCCESSV2' ? 'regular' : 'bold'} foreground={foreground}>
             {title}
           </Typography.SmallBody>
-          {description && <Typography.SmallBody foreground={foreground}>{description}</Typography.SmallBody>}
+          {Boolean(description) && <Typography.SmallBody foreground={foreground}>{description}</Typography.SmallBody>}
         </LinearLayout>
       </Paper>
     </Content>

@@ -7,6 +7,7 @@ import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
 import { LinearLayout } from '@kit/LinearLayout';
 import { Paper } from '@kit/Paper';
 import { Progress } from '@kit/Progress';
+import { ProgressBar } from '@kit/ProgressBar';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
 import { LibraryPage } from '../LibraryPage';
@@ -45,7 +46,7 @@ export const AppbarDemo = () => (
       <Example caption="Appbar—Progress Bar">
         {accentBack}
         <Content flex={1}>
-          <Progress.Bar progress={0.5} />
+          <ProgressBar progress={0.5} />
         </Content>
         <Appbar.RightContent>
           <HomeIcon size={48} foregroundAlpha={0} />

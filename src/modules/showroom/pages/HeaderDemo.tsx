@@ -8,6 +8,7 @@ import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
 import { LinearLayout } from '@kit/LinearLayout';
 import { Paper } from '@kit/Paper';
 import { Progress } from '@kit/Progress';
+import { ProgressBar } from '@kit/ProgressBar';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
 import { LibraryPage } from '../LibraryPage';
@@ -35,14 +36,15 @@ const textButton = (
 );
 const progress = (
   <Content flex={1}>
-    <Progress.Bar progress={0.5} />
+    <ProgressBar progress={0.5} />
   </Content>
 );
+
 const circles = (
-  <Content flexDirection="row">
+  <LinearLayout direction="row" gap={8}>
     <Progress.Circle size={24} progress={0.4} />
     <Progress.Circle size={24} progress={0.8} />
-  </Content>
+  </LinearLayout>
 );
 
 const examples = [

@@ -1,0 +1,8 @@
+/** The languages of an account: what the service writes to its customers. The app itself speaks more. */
+export const Locales = { en: 'en', de: 'de' } as const;
+export type Locales = keyof typeof Locales;
+
+export const localeOptions: { value: Locales; label: string }[] = [
+  { value: Locales.en, label: 'English' },
+  { value: Locales.de, label: 'Deutsch' },
+];

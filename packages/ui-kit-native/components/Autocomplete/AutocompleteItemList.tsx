@@ -1,0 +1,44 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Colors } from '../tokens/Colors';
+import { AutocompleteItem } from './AutocompleteItem';
+import { type AutocompleteOption, textOf } from './reducers';
+
+type AutocompleteItemListProps = {
+  helpContent?: ReactNode;
+  /** Offered while the text is empty. */
+  featuredItems?: readonly AutocompleteOption[];
+  items: readonly AutocompleteOption[];
+  inputValue?: string;
+  onSelect: (option: AutocompleteOption) => void;
+};
+
+/** The options under a field. */
+export const AutocompleteItemList = memo(function AutocompleteItemList({
+  helpContent,
+  featuredItems = [],
+  items,
+  inputValue,
+  onSelect,
+}: AutocompleteItemListProps) {
+  const shown = inputValue === '' ? (items.length ? [] : featuredItems) : items;
+  if (!shown.length) return null;
+  return (
+    <View
+      style={{
+        marginTop: 4,
+        paddingVertical: 8,
+        paddingHorizontal: 12,
+        borderRadius: 4,
+        backgroundColor: Colors.get('white'),
+      }}
+    >
+      {helpContent}
+      {shown.map((option, index) => (
+        <AutocompleteItem key={index} showDivider={index < shown.length - 1} onPress={() => onSelect(option)}>
+          {textOf(option)}
+        </AutocompleteItem>
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,65 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
+import { Image, Pressable, Text, View } from 'react-native';
+import { env } from '@corvane/constants/environment';
+import type { Country } from '../CountrySelectionModal';
+import { Inter } from '../fonts/fonts';
+import { CheckMark } from '../Icons/CheckMark';
+
+type CountriesListProps = {
+  countries: readonly Country[];
+  selectedCountry?: Country;
+  onSelectCountry: (country: Country) => void;
+};
+
+export const CountriesList = ({ countries, selectedCountry, onSelectCountry }: CountriesListProps) => (
+  <BottomSheetFlatList
+    data={countries}
+    keyExtractor={({ value }) => value}
+    initialNumToRender={10}
+    keyboardShouldPersistTaps="handled"
+    ListFooterComponent={<View style={{ height: 70 }} />}
+    renderItem={({ item }) => {
+      const isSelected = item.value === selectedCountry?.value;
+      return (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={item.label}
+          accessibilityState={{ selected: isSelected }}
+          onPress={() => onSelectCountry(item)}
+          style={({ pressed }) => ({
+            flexDirection: 'row',
+            alignItems: 'center',
+            height: 58,
+            opacity: pressed ? 0.6 : 1,
+          })}
+        >
+          <View style={{ width: '20%', alignItems: 'center' }}>
+            <Image
+              source={{ uri: `${env('REACT_APP_CLIENT_DOMAIN')}/countryFlags/${item.value}.png` }}
+              resizeMode="stretch"
+              style={{ width: '60%', height: 29 }}
+            />
+          </View>
+          <Text
+            numberOfLines={2}
+            style={{
+              flex: 1,
+              fontFamily: Inter.regular,
+              fontSize: 16,
+              lineHeight: 24,
+              letterSpacing: 0.5,
+              color: '#2c232e',
+            }}
+          >
+            {item.label}
+          </Text>
+          {isSelected && (
+            <View style={{ paddingHorizontal: 16 }}>
+              <CheckMark size="M" />
+            </View>
+          )}
+        </Pressable>
+      );
+    }}
+  />
+);

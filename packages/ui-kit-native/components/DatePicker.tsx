@@ -1,0 +1,140 @@
+import { type ReactNode, useState } from 'react';
+import { Platform } from 'react-native';
+import { DateWheel, openDateDialog } from '@corvane/platform/DatePicker';
+import { useCountryLanguageLocale, useMomentLocale } from './DatePicker/locales';
+import { Calendar } from './Icons/Calendar';
+import { mapIconComponentOuterProps } from './Icons/mapIconComponentOuterProps';
+import type { LegacyIconProps } from './legacyIcons/legacyIcon';
+import { PickerField } from './PickerField';
+import { PickerSheet } from './PickerSheet';
+import type { TextInputProps } from './TextInput';
+import { Colors } from './tokens/Colors';
+
+type DateLike = Date | string;
+
+type DatePickerProps = Omit<TextInputProps, 'value'> & {
+  /** What was last reported, as the date or as its text. */
+  date?: DateLike;
+  mode?: 'date' | 'dateReverse' | 'time';
+  minimumDate?: DateLike;
+  maximumDate?: DateLike;
+  onDateChange?: (text: string, date: Date) => void;
+  /** Writes the date in place of the app's locale. */
+  getDateStr?: (date: Date) => string;
+  confirmBtnText?: string;
+  cancelBtnText?: string;
+  onCloseModal?: () => void;
+  onPressMask?: () => void;
+  androidSpinner?: boolean;
+  renderInput?: (props: TextInputProps) => ReactNode;
+};
+
+const CalendarIconComponent = (props: Omit<LegacyIconProps, 'color'>) => (
+  <Calendar {...mapIconComponentOuterProps(props)} />
+);
+
+const toDate = (value?: DateLike) => {
+  const date = value ? new Date(value) : undefined;
+  return date && !Number.isNaN(date.getTime()) ? date : undefined;
+};
+
+/** Shows a date, and opens the system's picker when it is pressed. A press reports the date it starts from. */
+export function DatePicker({
+  date,
+  mode: givenMode = 'date',
+  minimumDate,
+  maximumDate,
+  onDateChange,
+  getDateStr,
+  confirmBtnText,
+  cancelBtnText,
+  onCloseModal,
+  onPressMask,
+  androidSpinner = false,
+  renderInput,
+  ...fieldProps
+}: DatePickerProps) {
+  const pickerLocale = useCountryLanguageLocale();
+  const locale = useMomentLocale();
+  const [isOpen, setIsOpen] = useState(false);
+  const [reported, setReported] = useState<{ text: string; date: Date }>();
+
+  const mode = givenMode === 'time' ? 'time' : 'date';
+  const minimum = toDate(minimumDate);
+  const maximum = toDate(maximumDate);
+  // Callers may pass back the text alone, which no date can be read from: 04/05 is a day in April or in May.
+  const held = reported && date === reported.text ? reported.date : toDate(date);
+
+  const textOf = (shown: Date) => {
+    if (getDateStr) return getDateStr(shown);
+    return mode === 'time'
+      ? shown.toLocaleTimeString(locale, { hour: '2-digit', minute: '2-digit' })
+      : shown.toLocaleDateString(locale);
+  };
+  const dateToStartFrom = () => {
+    const now = new Date();
+    if (held) return held;
+    if (minimum && now < minimum) return minimum;
+    return maximum && now > maximum ? maximum : now;
+  };
+  const report = (chosen: Date) => {
+    const text = textOf(chosen);
+    setReported({ text, date: chosen });
+    onDateChange?.(text, chosen);
+  };
+
+  const open = () => {
+    const value = dateToStartFrom();
+    report(value);
+    if (Platform.OS !== 'android') return setIsOpen(true);
+    openDateDialog({
+      value,
+      mode,
+      minimumDate: minimum ?? new Date(1900, 0, 1),
+      maximumDate: maximum,
+      isSpinner: androidSpinner,
+      onChange: report,
+    });
+  };
+  const close = () => {
+    setIsOpen(false);
+    onCloseModal?.();
+  };
+  const confirm = () => {
+    report(dateToStartFrom());
+    close();
+  };
+
+  const field = {
+    trailingIcon: mode === 'date' ? CalendarIconComponent : undefined,
+    ...fieldProps,
+    value: held ? textOf(held) : '',
+  };
+  return (
+    <>
+      <PickerField {...field} onPress={open}>
+        {renderInput?.(field)}
+      </PickerField>
+      <PickerSheet
+        isOpen={isOpen}
+        height={280}
+        confirmBtnText={confirmBtnText}
+        cancelBtnText={cancelBtnText}
+        onConfirm={confirm}
+        onCancel={close}
+        onPressMask={onPressMask}
+      >
+        <DateWheel
+          value={dateToStartFrom()}
+          mode={mode}
+          minimumDate={minimum}
+          maximumDate={maximum}
+          locale={pickerLocale}
+          textColor={Colors.get('text')}
+          accessibilityLabel={typeof fieldProps.label === 'string' ? fieldProps.label : undefined}
+          onChange={report}
+        />
+      </PickerSheet>
+    </>
+  );
+}

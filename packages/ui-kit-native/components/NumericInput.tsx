@@ -1,0 +1,20 @@
+import { TextInput, type TextInputProps } from './TextInput';
+
+type NumericInputProps = Omit<TextInputProps, 'value' | 'onChangeText'> & {
+  value?: number;
+  /** Called without a number while the field holds none. */
+  onChangeText: (value?: number) => void;
+};
+
+const withSeparators = (value: number) => String(value).replace(/\B(?=(\d{3})+$)/g, '.');
+
+/** A field for whole numbers, which shows "25.000" and reports 25000. */
+export function NumericInput({ value = 0, onChangeText, ...inputProps }: NumericInputProps) {
+  const change = (text: string) => {
+    const number = parseInt(text.replace(/[.\s]/g, ''), 10);
+    if (Number.isNaN(number)) onChangeText();
+    // One digit more than a number can hold would change the others.
+    else onChangeText(Number.isSafeInteger(number) ? number : value);
+  };
+  return <TextInput keyboardType="numeric" {...inputProps} value={withSeparators(value)} onChangeText={change} />;
+}

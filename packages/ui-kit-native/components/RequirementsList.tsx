@@ -1,0 +1,33 @@
+import { Content } from './Content';
+import { GreenTick } from './Icons/GreenTick';
+import { List } from './List';
+import { ColorsRedesign } from './tokens/Colors';
+import { Typography } from './Typography';
+
+type RequirementsListProps = { requierements?: readonly { name: string; hasCompleted: boolean }[] };
+
+/** What is asked for, ticked off as it is met. */
+export const RequirementsList = ({ requierements = [] }: RequirementsListProps) => (
+  <Content>
+    {requierements.map(({ name, hasCompleted }) => (
+      <Content key={name} flexDirection="row" alignItems="center">
+        {hasCompleted ? (
+          <Content rightSpacing={5}>
+            <GreenTick size="XS" />
+          </Content>
+        ) : (
+          <List.IconDot size={6} marginRight={5} color={ColorsRedesign.get('subtitleText')} />
+        )}
+        <Content flexShrink={1}>
+          <Typography.SmallBody
+            fontSize={12}
+            lineHeight={20}
+            foreground={hasCompleted ? 'primarySuccess' : 'subtitleText'}
+          >
+            {name}
+          </Typography.SmallBody>
+        </Content>
+      </Content>
+    ))}
+  </Content>
+);

@@ -1,0 +1,26 @@
+import NativeSlider, { type SliderProps } from '@react-native-community/slider';
+import { Platform } from 'react-native';
+import { Colors } from './tokens/Colors';
+
+const doNothing = () => {};
+/** Only the browser's handle takes a style; without a shadow it can't be told from the page. */
+const browserProps = { thumbStyle: { overflow: 'visible', boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.4)' } };
+
+/** The phone's own slider in the kit's colours, which the caller's props can replace. */
+export function Slider({ onValueChange = doNothing, ...props }: SliderProps) {
+  const trackColor = Colors.get(props.disabled ? 'middleGrey' : 'primaryGreen');
+  return (
+    <NativeSlider
+      // Android draws the handle flat, where white would vanish on the page.
+      thumbTintColor={Platform.OS === 'android' ? trackColor : Colors.get('white')}
+      minimumTrackTintColor={trackColor}
+      maximumTrackTintColor={Colors.getWithAlpha('primaryBlack', 0.25)}
+      aria-valuemin={props.minimumValue ?? 0}
+      aria-valuemax={props.maximumValue ?? 1}
+      aria-valuenow={props.value}
+      onValueChange={onValueChange}
+      {...browserProps}
+      {...props}
+    />
+  );
+}

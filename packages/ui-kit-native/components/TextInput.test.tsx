@@ -1,0 +1,62 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { AccessibilityInfo, type TextInput as NativeTextInput } from 'react-native';
+import { NumericInput } from './NumericInput';
+import { TextInput } from './TextInput';
+
+beforeEach(() => jest.useFakeTimers());
+
+test('tells the whole text once typing pauses, and nothing once the field is gone', async () => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  const onUserInputEnd = jest.fn();
+  const { unmount } = render(<TextInput label="City" onUserInputEnd={onUserInputEnd} />);
+  await user.type(screen.getByLabelText('City'), 'Graz');
+  expect(onUserInputEnd).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(800));
+  expect(onUserInputEnd.mock.calls).toEqual([['Graz']]);
+  await user.type(screen.getByLabelText('City'), '!');
+  unmount();
+  jest.advanceTimersByTime(800);
+  expect(onUserInputEnd).toHaveBeenCalledTimes(1);
+});
+
+test('an error takes the place of the help and is read out', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const { rerender } = render(<TextInput label="City" helperText="Where you live" />);
+  rerender(<TextInput label="City" helperText="Where you live" error="City is required" />);
+  expect(screen.queryByText('Where you live')).not.toBeOnTheScreen();
+  expect(announce.mock.calls).toEqual([['City is required']]);
+});
+
+test('the next field takes the focus at once when the one before is full, but not while its screen opens', () => {
+  const focused = jest.fn();
+  const watch = (input: NativeTextInput | null) => {
+    if (input) input.focus = focused;
+  };
+  const field = (shouldFocus: boolean) => <TextInput label="Month" shouldFocus={shouldFocus} innerRef={watch} />;
+  const { rerender } = render(field(true));
+  jest.advanceTimersByTime(300);
+  expect(focused).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(200);
+  expect(focused).toHaveBeenCalledTimes(1);
+  rerender(field(false));
+  rerender(field(true));
+  expect(focused).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  { value: undefined, shown: '0', typed: '05', reported: 5 },
+  { value: 999, shown: '999', typed: '9991', reported: 9991 },
+  { value: 1234567, shown: '1.234.567', typed: '1.234.56', reported: 123456 },
+  { value: -1234, shown: '-1.234', typed: '-', reported: undefined },
+  { value: 12, shown: '12', typed: '12a😀', reported: 12 },
+  { value: 1, shown: '1', typed: '1,5', reported: 1 },
+  { value: 0, shown: '0', typed: ' 10 000', reported: 10000 },
+  { value: 9007199254740991, shown: '9.007.199.254.740.991', typed: '90071992547409912', reported: 9007199254740991 },
+])('a field for numbers shows $shown, and reads "$typed" as $reported', async ({ value, shown, typed, reported }) => {
+  const onChangeText = jest.fn();
+  render(<NumericInput label="Limit" value={value} onChangeText={onChangeText} />);
+  const field = screen.getByLabelText('Limit');
+  expect(field).toHaveDisplayValue(shown);
+  act(() => field.props.onChangeText(typed));
+  expect(onChangeText.mock.calls[0]?.[0]).toBe(reported);
+});

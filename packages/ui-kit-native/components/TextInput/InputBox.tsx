@@ -1,0 +1,157 @@
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { Icon } from '../Icon';
+import { FailBallIconDrawing } from '../Icons/FailBallIcon';
+import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
+import { useTheme } from '../theme/ThemeProvider';
+import { Colors } from '../tokens/Colors';
+import { Typography } from '../Typography';
+import { INPUT_STATE_ERROR, INPUT_STATE_LOADING, INPUT_STATE_SUCCESS, type InputState } from './inputState';
+import { LoadingAnimation } from './LoadingAnimation';
+
+type IconProps = ComponentProps<typeof Icon>;
+
+export type InputBoxProps = Omit<TextInputProps, 'textAlign'> & {
+  minHeight?: number;
+  textAlign?: TextStyle['textAlign'];
+  /** Drawn in the box. One that can be pressed gets its `accessibilityLabel` through its props. */
+  leadingIcon?: IconProps['IconComponent'];
+  leadingIconProps?: IconProps;
+  onLeadingIconPress?: IconProps['onPress'];
+  leadingContent?: ReactNode;
+  trailingIcon?: IconProps['IconComponent'];
+  trailingIconProps?: IconProps;
+  onTrailingIconPress?: IconProps['onPress'];
+  trailingContent?: ReactNode;
+  withoutValidationIcon?: boolean;
+  withMaterialDesign?: boolean;
+};
+
+type InputBoxState = {
+  innerRef: Ref<TextInput>;
+  focused: boolean;
+  disabled: boolean;
+  hasError: boolean;
+  hasSuccess: boolean;
+  inputState?: InputState;
+};
+
+/** The box of a text field: its text between icons and content of the caller's, and a mark for its state. */
+export function InputBox({
+  innerRef,
+  focused,
+  disabled,
+  hasError,
+  hasSuccess,
+  inputState,
+  minHeight,
+  multiline = false,
+  leadingIcon,
+  leadingIconProps,
+  onLeadingIconPress,
+  leadingContent,
+  trailingIcon,
+  trailingIconProps,
+  onTrailingIconPress,
+  trailingContent,
+  withoutValidationIcon = false,
+  withMaterialDesign = false,
+  textAlign,
+  style,
+  ...inputProps
+}: InputBoxProps & InputBoxState) {
+  const { palette } = useTheme();
+  const opacity = disabled ? 0.5 : 1;
+  const leading = { marginRight: 8, opacity };
+  const trailing = { marginLeft: 8, opacity };
+  const content = { marginBottom: -4 };
+  const stateColor = (color: 'successGreen' | 'error') => (focused ? Colors.get(color) : 'grey');
+  const border = hasError ? 'error' : hasSuccess ? 'success' : undefined;
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        width: '100%',
+        alignItems: multiline ? 'flex-start' : 'center',
+        minHeight: multiline ? minHeight : 54,
+        paddingTop: multiline ? 16 : 0,
+        paddingLeft: leadingContent && !leadingIcon ? 0 : 12,
+        paddingRight: trailingContent && !trailingIcon ? 0 : 12,
+        paddingBottom: withMaterialDesign ? 0 : 4,
+        borderWidth: withMaterialDesign ? 0 : 1,
+        borderColor: border ? palette.getWithAlpha(border, opacity) : 'transparent',
+        borderTopLeftRadius: 4,
+        borderTopRightRadius: 4,
+        borderBottomLeftRadius: withMaterialDesign ? 0 : 4,
+        borderBottomRightRadius: withMaterialDesign ? 0 : 4,
+        backgroundColor: focused ? '#ffffff' : 'rgba(140, 140, 162, 0.1)',
+      }}
+    >
+      {leadingIcon && (
+        <View style={leading}>
+          <Icon
+            foreground="text"
+            IconComponent={leadingIcon}
+            onPress={onLeadingIconPress}
+            enableRipple={false}
+            {...leadingIconProps}
+          />
+        </View>
+      )}
+      {leadingContent && <View style={[leading, content]}>{leadingContent}</View>}
+      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: '68%', minWidth: 0, paddingTop: 5 }}>
+        <TextInput
+          multiline={multiline}
+          editable={!disabled}
+          placeholderTextColor={palette.getWithAlpha('text', 0.2)}
+          {...{ 'aria-invalid': hasError }}
+          {...inputProps}
+          ref={innerRef}
+          style={[
+            Typography.BodyPreset,
+            {
+              minHeight: 24,
+              lineHeight: 20,
+              margin: 0,
+              padding: 0,
+              borderWidth: 0,
+              outlineStyle: 'solid', // without a width it hides the browser's mark of a focused field
+              outlineWidth: 0,
+              textAlign,
+              textAlignVertical: multiline ? 'top' : 'center',
+              color: palette.getWithAlpha('text', opacity),
+            },
+            style,
+          ]}
+        />
+      </View>
+      {!withoutValidationIcon && inputState === INPUT_STATE_SUCCESS && (
+        <View style={trailing}>
+          <SuccessBallIconDrawing width={20} height={20} color={stateColor('successGreen')} />
+        </View>
+      )}
+      {!withoutValidationIcon && inputState === INPUT_STATE_LOADING && (
+        <View style={[trailing, content]}>
+          <LoadingAnimation size={40} />
+        </View>
+      )}
+      {!withoutValidationIcon && inputState === INPUT_STATE_ERROR && (
+        <View style={trailing}>
+          <FailBallIconDrawing width={20} height={20} color={stateColor('error')} />
+        </View>
+      )}
+      {trailingContent && <View style={[trailing, content]}>{trailingContent}</View>}
+      {trailingIcon && (
+        <View style={trailing}>
+          <Icon
+            foreground="text"
+            IconComponent={trailingIcon}
+            onPress={onTrailingIconPress}
+            enableRipple={false}
+            {...trailingIconProps}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

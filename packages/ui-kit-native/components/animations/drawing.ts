@@ -1,0 +1,145 @@
+// The words that the kit's animations are written in: each makes one part of a document for the player.
+import type { AnimationDocument } from '@corvane/platform/Animation/types';
+
+type Course<Value> = { stops: [frame: number, value: Value][]; isSteady: boolean };
+type Changing<Value> = Value | Course<Value>;
+
+/** From stop to stop, slow at each of them. */
+export const through = <Value>(...stops: Course<Value>['stops']): Course<Value> => ({ stops, isSteady: false });
+/** From stop to stop at an even pace. */
+export const steadily = <Value>(...stops: Course<Value>['stops']): Course<Value> => ({ stops, isSteady: true });
+
+const isCourse = <Value>(value: Changing<Value>): value is Course<Value> =>
+  typeof value === 'object' && value !== null && 'stops' in value;
+
+const property = <Value>(value: Changing<Value>, write: (value: Value) => unknown = (plain) => plain) => {
+  if (!isCourse(value)) return { a: 0, k: write(value) };
+  const ease = value.isSteady ? { o: { x: 0, y: 0 }, i: { x: 1, y: 1 } } : { o: { x: 0.4, y: 0 }, i: { x: 0.6, y: 1 } };
+  return { a: 1, k: value.stops.map(([t, stop]) => ({ t, s: [write(stop)].flat(), ...ease })) };
+};
+
+/** One outline from the text that SVG writes it in, with a letter M, L or C for each stop and z to close it. */
+const outline = (text: string) => {
+  const stops = [...text.matchAll(/[MLC]([^MLCz]+)/g)].map(([, numbers = '']) => numbers.trim().split(' ').map(Number));
+  const v = stops.map((stop) => stop.slice(-2));
+  // A curve has two handles before its end: the first leaves the stop before, the second arrives at its own.
+  const handle = (curve: number[] | undefined, start: number, [x = 0, y = 0]: number[]) =>
+    curve?.length === 6 ? [(curve[start] ?? 0) - x, (curve[start + 1] ?? 0) - y] : [0, 0];
+  const i = v.map((point, index) => handle(stops[index], 2, point));
+  const o = v.map((point, index) => handle(stops[index + 1], 0, point));
+  const c = text.endsWith('z');
+  if (c && String(v[0]) === String(v.at(-1))) {
+    v.pop();
+    o.pop();
+    i[0] = i.pop() ?? [0, 0];
+  }
+  return { i, o, v, c };
+};
+
+export const path = (text: Changing<string>) => ({ ty: 'sh', ks: property(text, outline) });
+
+export const ellipse = (width: number, height: number, center = [0, 0]) => ({
+  ty: 'el',
+  p: property(center),
+  s: property([width, height]),
+});
+
+export const circle = (radius: number, center?: number[]) => ellipse(radius * 2, radius * 2, center);
+
+const rgb = (hex: string) => [1, 3, 5].map((start) => parseInt(hex.slice(start, start + 2), 16) / 255);
+
+export const fill = (color: string) => ({ ty: 'fl', c: property([...rgb(color), 1]), o: property(100), r: 1 });
+
+export const stroke = (color: string, width: number) => ({
+  ty: 'st',
+  c: property([...rgb(color), 1]),
+  o: property(100),
+  w: property(width),
+  lc: 2,
+  lj: 2,
+});
+
+/** Shows only the part of a line between two percentages of its length. */
+export const trim = (start: Changing<number>, end: Changing<number>) => ({
+  ty: 'tm',
+  s: property(start),
+  e: property(end),
+  o: property(0),
+  m: 1,
+});
+
+type Transform = {
+  position?: Changing<number[]>;
+  anchor?: number[];
+  /** In percent; one number serves both directions. */
+  scale?: Changing<number | number[]>;
+  rotation?: Changing<number>;
+  opacity?: Changing<number>;
+};
+
+const transform = ({ position = [0, 0], anchor = [0, 0], scale = 100, rotation = 0, opacity = 100 }: Transform) => ({
+  p: property(position),
+  a: property(anchor),
+  s: property(scale, (size) => (Array.isArray(size) ? size : [size, size])),
+  r: property(rotation),
+  o: property(opacity),
+});
+
+/** Shapes that are painted and moved together. As everywhere in the format, what comes first lies on top. */
+export const group = (items: object[], moves: Transform = {}) => ({
+  ty: 'gr',
+  it: [...items, { ty: 'tr', ...transform(moves) }],
+});
+
+type Layer = { ty: number; nm: string; ks: object; td?: 1; tt?: 1; op?: number };
+
+export const shapes = (name: string, items: object[], moves: Transform = {}) => ({
+  ty: 4,
+  nm: name,
+  ks: transform(moves),
+  shapes: items,
+});
+
+/** A bitmap of the document's own, its upper left corner at the given place. */
+export const picture = (name: string, asset: string, position: number[]) => ({
+  ty: 2,
+  nm: name,
+  refId: asset,
+  ks: transform({ position }),
+});
+
+/** Two layers of which the first isn't seen itself but cuts out the second. */
+export const masked = (mask: Layer, layer: Layer): Layer[] => [
+  { ...mask, td: 1 },
+  { ...layer, tt: 1 },
+];
+
+type Timing = { name: string; width: number; height: number; frames: number; framesPerSecond?: number };
+
+export const animation = (
+  { name, width, height, frames, framesPerSecond = 30 }: Timing,
+  layers: Layer[],
+  assets: object[] = [],
+): AnimationDocument => ({
+  v: '5.7.4',
+  fr: framesPerSecond,
+  ip: 0,
+  op: frames,
+  w: width,
+  h: height,
+  nm: name,
+  ddd: 0,
+  assets,
+  layers: layers.map((layer, index) => ({
+    ddd: 0,
+    ind: index + 1,
+    sr: 1,
+    ao: 0,
+    ip: 0,
+    op: frames,
+    st: 0,
+    bm: 0,
+    ...layer,
+  })),
+  markers: [],
+});

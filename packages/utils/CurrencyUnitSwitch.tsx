@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { Button } from '@kit/Button';
+import { LinearLayout } from '@kit/LinearLayout';
+import type { BitcoinUnit } from './CurrencyIdentifier';
+
+type CurrencyUnitSwitchProps = {
+  selectedUnit?: BitcoinUnit;
+  onUnitChange: (unit: BitcoinUnit) => void;
+  enabledUnits?: BitcoinUnit[];
+};
+
+/** Chooses the unit in which a bitcoin amount is typed: satoshis, unless the caller starts with another. */
+export function CurrencyUnitSwitch({
+  selectedUnit,
+  onUnitChange,
+  enabledUnits = ['SATS', 'BTC'],
+}: CurrencyUnitSwitchProps) {
+  useEffect(() => {
+    if (!selectedUnit) onUnitChange('SATS');
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only when it first shows
+  }, []);
+  return (
+    <LinearLayout gap={8}>
+      {enabledUnits.map((unit) => (
+        <Button
+          key={unit}
+          size="S"
+          hitSlop={6}
+          variant={unit === selectedUnit ? 'solid' : 'borderless'}
+          aria-selected={unit === selectedUnit}
+          onPress={() => onUnitChange(unit)}
+        >
+          {unit}
+        </Button>
+      ))}
+    </LinearLayout>
+  );
+}

@@ -1,0 +1,28 @@
+import { CRYPTO_PRECISION, FIAT_PRECISION } from '@corvane/constants/currencies';
+
+type FractionDigits = { minimum?: number; maximum: number; all: number };
+
+const fiat = { minimum: FIAT_PRECISION, maximum: FIAT_PRECISION, all: FIAT_PRECISION };
+const knownDigits: Record<string, FractionDigits | undefined> = {
+  EUR: fiat,
+  USD: fiat,
+  USDC: { maximum: FIAT_PRECISION, all: FIAT_PRECISION },
+  BTC: { minimum: 1, maximum: CRYPTO_PRECISION, all: CRYPTO_PRECISION },
+  ETH: { minimum: 1, maximum: CRYPTO_PRECISION, all: 18 },
+};
+
+const digitsOf = (currency: string): FractionDigits => {
+  const known = knownDigits[currency];
+  if (known || !/^[A-Z]{3}$/i.test(currency)) return known ?? fiat;
+  const digits = new Intl.NumberFormat('en', { style: 'currency', currency }).resolvedOptions().maximumFractionDigits;
+  return digits === undefined ? fiat : { minimum: digits, maximum: digits, all: digits };
+};
+
+/** The decimals that an amount shows at least. */
+export const getMinFracDigits = (currency: string) => digitsOf(currency).minimum;
+
+/** The decimals that an amount shows at most. */
+export const getMaxFracDigits = (currency: string) => digitsOf(currency).maximum;
+
+/** The decimals of the currency's smallest part. */
+export const getAllFracDigits = (currency: string) => digitsOf(currency).all;

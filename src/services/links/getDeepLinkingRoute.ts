@@ -1,0 +1,25 @@
+type Parameters = Record<string, string | undefined>;
+
+/** "a=b&c" as it stands, without decoding. */
+const rawPairs = (text: string): Parameters =>
+  Object.fromEntries(
+    text
+      .split('&')
+      .filter(Boolean)
+      .map((pair) => [pair.split('=', 1)[0], pair.includes('=') ? pair.slice(pair.indexOf('=') + 1) : undefined]),
+  );
+
+/** Takes a link's path apart: "tx/42?type=crypto" is the route "tx", "42" with the type and 42 as the token. */
+export const getDeepLinkingRoute = (link: string) => {
+  const [, path = '', query = '', fragment] = /^([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/s.exec(link) ?? [];
+  if (!path) return undefined;
+
+  const pieces = path.split('/');
+  const route = path.startsWith('/') ? pieces.slice(1) : pieces;
+  if (fragment) {
+    const [section = '', ...parameters] = fragment.split('?');
+    return { route: [...route, `#${section}`], param: rawPairs(parameters.join('?')) };
+  }
+  const pairs: Parameters = Object.fromEntries(new URLSearchParams(query).entries());
+  return { route, param: route[1] ? { token: route[1], ...pairs } : pairs };
+};
