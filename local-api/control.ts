@@ -1,8 +1,8 @@
 // What tests and `npm run look` ask of the server besides the API itself: POST /control with { action, … }.
 import { clock } from './clock';
 import { addFault, clearFaults, type Fault } from './faults';
-import { events } from './events';
 import { addCustomer, type NewCustomer, startOver } from './ledger';
+import { sendPush } from './pushes';
 import { payInvoice } from './areas/transfers';
 import { sentLinks } from './areas/user';
 
@@ -15,7 +15,7 @@ type Command =
   | { action: 'payInvoice'; invoice: string }
   /** The tokens of the links that went to an address by mail. */
   | { action: 'links'; email: string }
-  /** A push message to a signed-in customer's browser. */
+  /** A push message to the browsers of a customer, named by id or e-mail address; `url` in its data opens a screen. */
   | { action: 'push'; customer: string; data: Record<string, string> };
 
 export function control(command: Command) {
@@ -48,7 +48,6 @@ export function control(command: Command) {
     case 'links':
       return sentLinks.get(command.email) ?? {};
     case 'push':
-      events.publish('push', command.customer, command.data);
-      return {};
+      return sendPush(command.customer, command.data);
   }
 }

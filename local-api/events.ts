@@ -13,5 +13,4 @@ type LightningUpdate = {
 export const events = createPubSub<{
   lightning: [customerId: string, update: LightningUpdate];
   emailVerified: [email: string, update: { email: string; verified: boolean }];
-  push: [customerId: string, data: Record<string, string>];
 }>();

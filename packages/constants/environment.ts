@@ -34,6 +34,7 @@ const deployment = {
   debugTokenAndroid: process.env.EXPO_PUBLIC_DEBUG_TOKEN_ANDROID ?? '',
   debugTokenIos: process.env.EXPO_PUBLIC_DEBUG_TOKEN_IOS ?? '',
   appStoreId: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '0000000000',
+  customerIoPushMetricsUrl: process.env.EXPO_PUBLIC_CUSTOMER_IO_PUSH_METRICS_URL ?? '',
   demoAccountEmail: process.env.EXPO_PUBLIC_DEMO_ACCOUNT_EMAIL ?? '',
   apiHost: process.env.EXPO_PUBLIC_API_HOST ?? 'api.corvane.example',
   stagingApiHost: process.env.EXPO_PUBLIC_STAGING_API_HOST ?? 'api.staging.corvane.example',
@@ -55,6 +56,7 @@ const everywhere = {
   REACT_APP_REDESIGN: 'true',
   REACT_APP_GOOGLE_SIGNUP_API: deployment.googleSignupClientId,
   REACT_APP_DEMO_ACCOUNT_EMAIL: deployment.demoAccountEmail,
+  CUSTOMER_IO_PUSH_METRICS_URL: deployment.customerIoPushMetricsUrl,
 };
 
 const outsideTests = {

@@ -10,6 +10,9 @@ export type AnalyticsService = {
 
 export type Analytics = {
   /** Product analytics; does nothing with an empty token. */
-  product: (token: string) => AnalyticsService & { distinctId: () => Promise<string> };
+  product: (token: string) => AnalyticsService & {
+    distinctId: () => Promise<string>;
+    registerPushToken: (token: string) => Promise<void>;
+  };
   app: AnalyticsService;
 };

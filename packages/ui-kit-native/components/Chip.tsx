@@ -21,7 +21,7 @@ export function Chip({ children, onPress, size = 'S', selected = false }: ChipPr
       backgroundAlpha={1}
       borderRadius={minHeight / 2}
       hitSlop={touchSlop(minHeight)}
-      accessibilityState={{ selected, disabled: !onPress }}
+      aria-selected={selected}
       disabled={!onPress}
       onPress={onPress}
     >

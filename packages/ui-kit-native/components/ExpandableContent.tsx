@@ -53,7 +53,7 @@ export function ExpandableContent({
   return (
     <Content>
       {hasTopDivider && <Divider />}
-      <Touchable accessibilityState={{ expanded: isOpen }} onPress={toggle}>
+      <Touchable aria-expanded={isOpen} onPress={toggle}>
         <Content
           flexDirection="row"
           alignItems="center"

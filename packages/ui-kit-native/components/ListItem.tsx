@@ -14,20 +14,15 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   main: { flex: 1 },
   content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  texts: { flex: 1 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 8 },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, rowGap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  withBadge: { flexDirection: 'row', alignItems: 'center' },
   badge: { marginLeft: 8 },
-  text: { flexShrink: 1 },
-  // A long value breaks into lines before it leaves the title no room.
-  right: {
-    maxWidth: '70%',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
-    justifyContent: 'flex-end',
-  },
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  // A value breaks into lines only when it would leave the text beside it no room.
+  value: { maxWidth: '70%' },
+  right: { maxWidth: '70%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   rightIcon: { paddingLeft: 4 },
 });
 
@@ -60,9 +55,9 @@ export type ListItemProps = {
   listItemTestID?: string;
 };
 
-/** A row of a list: texts on both sides, an icon before them, pressable as a whole. */
+/** A row of a list: texts on both sides, an icon before them, pressable as a whole. Long lists need it light: no box holds just one thing. */
 export function ListItem(props: ListItemProps) {
-  const { titleRight, titleRightIcon, descriptionRight, icon, margin = 16, onPress } = props;
+  const { titleRight, titleRightIcon, descriptionRight, icon, margin: marginVertical = 16, onPress, testID } = props;
   const { windowHorizontalInset } = useDimensions();
   const { leftSpacing = windowHorizontalInset, rightSpacing = windowHorizontalInset } = props;
 
@@ -76,73 +71,88 @@ export function ListItem(props: ListItemProps) {
       {titleRightIcon && <View style={styles.rightIcon}>{titleRightIcon}</View>}
     </View>
   );
+  const insets = { paddingLeft: icon ? 0 : leftSpacing, paddingRight: rightSpacing };
   const paddingVertical = props.compact ? 4 : 16;
-  const row = (
-    <View style={styles.row} testID={props.testID}>
+  const texts = (
+    <>
+      <ListItemTexts {...props} right={descriptionRight ? right : undefined} />
+      {!descriptionRight && right}
+    </>
+  );
+  const parts = (
+    <>
       {icon && (
-        <View style={{ marginVertical: margin, marginLeft: leftSpacing, marginRight: props.iconRightSpacing ?? 8 }}>
+        <View style={{ marginVertical, marginLeft: leftSpacing, marginRight: props.iconRightSpacing ?? 8 }}>
           {icon}
         </View>
       )}
-      <View style={[styles.main, { paddingLeft: icon ? 0 : leftSpacing, paddingRight: rightSpacing }]}>
-        <View style={[styles.content, { paddingVertical }]}>
-          <ListItemTexts {...props} right={descriptionRight ? right : undefined} />
-          {!descriptionRight && right}
-        </View>
-        {props.divider && (
+      {props.divider ? (
+        <View style={[styles.main, insets]}>
+          <View style={[styles.content, { paddingVertical }]}>{texts}</View>
           <Divider
             background={props.dividerBackground ?? 'backgroundDark'}
             backgroundAlpha={props.dividerBackgroundAlpha ?? 0.25}
             flex={0}
           />
-        )}
-      </View>
-    </View>
+        </View>
+      ) : (
+        <View style={[styles.content, styles.main, insets, { paddingVertical }]}>{texts}</View>
+      )}
+    </>
   );
-  if (!onPress) return row;
+  if (!onPress)
+    return (
+      <View style={styles.row} testID={testID}>
+        {parts}
+      </View>
+    );
   return (
     <Touchable
       foreground="text"
       enableRipple
       disabled={props.disabled}
       dataTestID={props.listItemTestID}
+      testID={testID}
       onPress={onPress}
+      style={styles.row}
     >
-      {row}
+      {parts}
     </Touchable>
   );
 }
 
 function ListItemTexts(props: ListItemProps & { right: ReactNode }) {
-  const { badge, description, secondDescription, descriptionRight, right } = props;
+  const { badge, descriptionRight, right } = props;
   const describe = (node: ReactNode, foreground: ColorName = 'darkGrey') =>
     wrapTextNodesSafely(node, (text) => <Description foreground={foreground}>{text}</Description>);
+  const title = wrapTextNodesSafely(props.title, (text) => (
+    <Title foreground={props.titleForeground} {...props.titleProps}>
+      {text}
+    </Title>
+  ));
+  const titleBlock = badge ? (
+    <View style={styles.withBadge}>
+      <View style={styles.shrink}>{title}</View>
+      <View style={styles.badge}>
+        <Badge {...badge} />
+      </View>
+    </View>
+  ) : (
+    title
+  );
+  const valueBelow = descriptionRight && <View style={styles.value}>{describe(descriptionRight, 'subtitleText')}</View>;
   return (
     <View style={styles.texts}>
-      <View style={[styles.line, { marginBottom: description || descriptionRight ? 4 : 0 }]}>
-        <View style={styles.title}>
-          <View style={[styles.text, { flexGrow: badge ? 0 : 1 }]}>
-            {wrapTextNodesSafely(props.title, (text) => (
-              <Title foreground={props.titleForeground} {...props.titleProps}>
-                {text}
-              </Title>
-            ))}
-          </View>
-          {badge && (
-            <View style={styles.badge}>
-              <Badge {...badge} />
-            </View>
-          )}
-        </View>
-        {right}
-      </View>
-      {(description || descriptionRight) && (
-        <View style={[styles.line, !description && { justifyContent: 'flex-end' }]}>
-          {description && <View style={styles.text}>{describe(description)}</View>}
-          {descriptionRight && <View style={styles.text}>{describe(descriptionRight, 'subtitleText')}</View>}
-        </View>
-      )}
-      {secondDescription && <View style={{ paddingTop: 4 }}>{describe(secondDescription)}</View>}
+      {right ? <Line right={right}>{titleBlock}</Line> : titleBlock}
+      {valueBelow ? <Line right={valueBelow}>{describe(props.description)}</Line> : describe(props.description)}
+      {describe(props.secondDescription)}
     </View>
   );
 }
+
+const Line = ({ children, right }: { children: ReactNode; right: ReactNode }) => (
+  <View style={styles.line}>
+    <View style={styles.fill}>{children}</View>
+    {right}
+  </View>
+);

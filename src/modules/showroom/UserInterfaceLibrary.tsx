@@ -1,9 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { FlatList } from 'react-native';
+import { Divider } from '@kit/Divider';
+import { List } from '@kit/List';
 import { Page } from '@kit/Page';
-import { Touchable } from '@kit/Touchable';
-import { Typography } from '@kit/Typography';
+import { useIsRedesign } from '@kit/theme/RedesignContext';
 import { type UserInterfaceLibraryItem, userInterfaceLibraryItems } from './userInterfaceLibraryItems';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
@@ -14,16 +15,22 @@ export function UserInterfaceLibraryComponent({
   onItemPress?: (item: UserInterfaceLibraryItem) => void;
 }) {
   const { goBack } = useNavigation();
+  const isRedesign = useIsRedesign();
   return (
     <Page.WithAppbar title="UI Showroom" solidStatusBar statusBarForeground="dark" waitForRender onBackPress={goBack}>
       <FlatList
         data={userInterfaceLibraryItems}
         keyExtractor={({ key }) => key}
-        renderItem={({ item }) => (
-          <Touchable spacing={16} onPress={onItemPress && (() => onItemPress(item))}>
-            <Typography.ListItem.Title>{item.label}</Typography.ListItem.Title>
-            <Typography.ListItem.Description foregroundAlpha={0.6}>{item.description}</Typography.ListItem.Description>
-          </Touchable>
+        renderItem={({ item, index }) => (
+          <>
+            {!isRedesign && <Divider />}
+            <List.Item
+              title={item.label}
+              description={item.description}
+              divider={index < userInterfaceLibraryItems.length - 1}
+              onPress={onItemPress && (() => onItemPress(item))}
+            />
+          </>
         )}
       />
     </Page.WithAppbar>

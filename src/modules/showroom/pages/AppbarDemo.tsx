@@ -6,6 +6,7 @@ import { IconButton } from '@kit/IconButton';
 import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
 import { LinearLayout } from '@kit/LinearLayout';
 import { Paper } from '@kit/Paper';
+import { Progress } from '@kit/Progress';
 import { ProgressBar } from '@kit/ProgressBar';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
@@ -68,6 +69,23 @@ export const AppbarDemo = () => (
           <Button size="M" variant="solid" onPress={doNothing}>
             Right Content
           </Button>
+        </Appbar.RightContent>
+      </Example>
+      <Example caption="Appbar—Indeterminate Spinner">
+        {back}
+        {title}
+        <Appbar.RightContent spacing={8}>
+          <Progress.CircleSnail size={32} />
+        </Appbar.RightContent>
+      </Example>
+      <Example caption="Appbar—Determinate Spinner">
+        {back}
+        {title}
+        <Appbar.RightContent spacing={8}>
+          <Progress.Circle size={24} progress={0.4} />
+        </Appbar.RightContent>
+        <Appbar.RightContent spacing={8}>
+          <Progress.Circle size={24} progress={0.8} />
         </Appbar.RightContent>
       </Example>
     </LinearLayout>

@@ -7,6 +7,7 @@ import { IconButton } from '@kit/IconButton';
 import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
 import { LinearLayout } from '@kit/LinearLayout';
 import { Paper } from '@kit/Paper';
+import { Progress } from '@kit/Progress';
 import { ProgressBar } from '@kit/ProgressBar';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
@@ -39,6 +40,13 @@ const progress = (
   </Content>
 );
 
+const circles = (
+  <LinearLayout direction="row" gap={8}>
+    <Progress.Circle size={24} progress={0.4} />
+    <Progress.Circle size={24} progress={0.8} />
+  </LinearLayout>
+);
+
 const examples = [
   { title: 'Header', component: <Header onBackPress={doNothing} title="Test Header" /> },
   { title: 'Header—Progress Bar', component: <Header onBackPress={doNothing} title={progress} /> },
@@ -54,6 +62,14 @@ const examples = [
   {
     title: 'Header—Right Button',
     component: <Header onBackPress={doNothing} title="Test Header" rightContent={textButton} />,
+  },
+  {
+    title: 'Header—Indeterminate Spinner',
+    component: <Header onBackPress={doNothing} title="Test Header" rightContent={<Progress.CircleSnail size={32} />} />,
+  },
+  {
+    title: 'Header—Determinate Spinner',
+    component: <Header onBackPress={doNothing} title="Test Header" rightContent={circles} />,
   },
 ];
 

@@ -4,6 +4,7 @@ import { Chip } from '@kit/Chip';
 import { Content } from '@kit/Content';
 import { Label } from '@kit/Label';
 import { Padding } from '@kit/Padding';
+import { Status } from '@kit/Status';
 import { Tag } from '@kit/Tag';
 import { Typography } from '@kit/Typography';
 import { LibraryPage } from '../LibraryPage';
@@ -39,6 +40,21 @@ export const LabelDemo = () => (
       <Label size="L" isActive>
         not pressable
       </Label>
+    </Section>
+    <Section headline="Status">
+      <Status type="success" onPress={doNothing}>
+        Success
+      </Status>
+      <Status type="warning" onPress={doNothing}>
+        Warning
+      </Status>
+      <Status type="error" onPress={doNothing}>
+        Error
+      </Status>
+      <Status type="unknown" onPress={doNothing}>
+        Unknown
+      </Status>
+      <Status type="unknown">not pressable</Status>
     </Section>
     <Section headline="Chips">
       <Chip size="L" onPress={doNothing}>

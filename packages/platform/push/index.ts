@@ -1,0 +1,64 @@
+import { envText } from '@corvane/constants/environment';
+import { type Push, type PushData, PushPermission } from './types';
+
+const TOKEN_KEY = 'push-token';
+const PERMISSION_KEY = 'push-permission';
+
+/** What the development phone would answer; tests change it. */
+export const pushStandIn = {
+  permission: PushPermission.NotDetermined as number,
+  answer: PushPermission.Authorized as number,
+};
+
+const permission = async () => Number(globalThis.localStorage?.getItem(PERMISSION_KEY) ?? pushStandIn.permission);
+
+const token = async () => {
+  const kept = globalThis.localStorage?.getItem(TOKEN_KEY);
+  if (kept) return kept;
+  const made = `browser-${crypto.randomUUID()}`;
+  globalThis.localStorage?.setItem(TOKEN_KEY, made);
+  return made;
+};
+
+/** A push shows as a strip at the top of the page; pressing it opens the notification. */
+const showNotification = (data: PushData, open: () => void) => {
+  const strip = document.createElement('button');
+  strip.textContent = String(data.title ?? 'Notification');
+  strip.style.cssText =
+    'position:fixed;top:8px;left:8px;right:8px;padding:16px;border:0;border-radius:16px;background:#232323;color:white;font:16px/1.4 sans-serif;text-align:left';
+  strip.onclick = () => {
+    strip.remove();
+    open();
+  };
+  document.body.append(strip);
+};
+
+export const push: Push = {
+  permission,
+  requestPermission: async () => {
+    const answer = pushStandIn.answer;
+    globalThis.localStorage?.setItem(PERMISSION_KEY, String(answer));
+    return answer;
+  },
+  token,
+  onTokenRefresh: () => () => {},
+  initialNotification: async () => undefined,
+  // The local API sends what `POST /control` asks it to push to the customer whose browser this is.
+  onNotificationOpened: (listener) => {
+    if (!globalThis.EventSource) return () => {};
+    let messages: EventSource | undefined;
+    let isStopped = false;
+    token().then((value) => {
+      if (isStopped) return;
+      messages = new EventSource(`${envText('REACT_APP_API_URL')}/push?token=${encodeURIComponent(value)}`);
+      messages.onmessage = ({ data }) => {
+        const content: PushData = JSON.parse(data);
+        showNotification(content, () => listener(content));
+      };
+    });
+    return () => {
+      isStopped = true;
+      messages?.close();
+    };
+  },
+};

@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppState, type AppStateStatus, Keyboard } from 'react-native';
+
+export const AdditionalAppStateList = { GOT_FOCUS: 'GOT_FOCUS', LOST_FOCUS: 'LOST_FOCUS' } as const;
+type AdditionalAppState = keyof typeof AdditionalAppStateList;
+
+export const AppLockStatus = { IN_GRACE_PERIOD: 'IN_GRACE_PERIOD', LOCKED: 'LOCKED', TIMEOUT: 'TIMEOUT' } as const;
+type AppLockStatus = keyof typeof AppLockStatus;
+
+const GRACE_SECONDS = 60;
+const TIMEOUT_SECONDS = 300;
+
+const lockStatusAfter = (milliseconds: number): AppLockStatus => {
+  const seconds = Math.floor(milliseconds / 1000);
+  if (seconds <= GRACE_SECONDS) return AppLockStatus.IN_GRACE_PERIOD;
+  return seconds < TIMEOUT_SECONDS ? AppLockStatus.LOCKED : AppLockStatus.TIMEOUT;
+};
+
+type AppStateReading = {
+  appState: AppStateStatus;
+  prevAppState?: AppStateStatus;
+  /** Nothing before the app was first left. */
+  additionalState?: AdditionalAppState;
+  appLockStatus?: AppLockStatus;
+};
+
+/** Tells when the customer leaves the app and comes back, and how long that took. */
+export function useAppState() {
+  const [reading, setReading] = useState<AppStateReading>({ appState: AppState.currentState });
+  const leftAt = useRef<number | undefined>(undefined);
+
+  useEffect(() => {
+    const change = (appState: AppStateStatus, news: Partial<AppStateReading> = {}) =>
+      setReading((before) => ({ ...before, ...news, appState, prevAppState: before.appState }));
+
+    const subscription = AppState.addEventListener('change', (appState) => {
+      if (appState === 'active') {
+        if (leftAt.current === undefined) return change(appState);
+        const appLockStatus = lockStatusAfter(Date.now() - leftAt.current);
+        leftAt.current = undefined;
+        return change(appState, { additionalState: AdditionalAppStateList.GOT_FOCUS, appLockStatus });
+      }
+      // Inactive, then background, is one absence.
+      if (leftAt.current === undefined) {
+        leftAt.current = Date.now();
+        Keyboard.dismiss();
+      }
+      change(appState, { additionalState: AdditionalAppStateList.LOST_FOCUS });
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return reading;
+}
