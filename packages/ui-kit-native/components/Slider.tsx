@@ -3,8 +3,11 @@ import { Platform } from 'react-native';
 import { Colors } from './tokens/Colors';
 
 const doNothing = () => {};
-/** Only the browser's handle takes a style; without a shadow it can't be told from the page. */
-const browserProps = { thumbStyle: { overflow: 'visible', boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.4)' } };
+/** In the browser the slider would be as low as its handle, which without a shadow can't be told from the page. */
+const browserProps = {
+  style: { height: 40 },
+  thumbStyle: { overflow: 'visible', boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.4)' },
+};
 
 /** The phone's own slider in the kit's colours, which the caller's props can replace. */
 export function Slider({ onValueChange = doNothing, ...props }: SliderProps) {

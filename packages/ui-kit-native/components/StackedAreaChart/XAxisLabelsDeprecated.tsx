@@ -10,6 +10,8 @@ const BOTTOM_INSET = 8;
 /** What a year's label needs beside its half. */
 const YEAR_GAP = 32 + BOTTOM_INSET;
 
+/** The strip's share for a label on a narrow phone. */
+const LABEL_ROOM = 72;
 /** Rows that lie close together would put their labels on each other. */
 const LEAST_DISTANCE = 56;
 
@@ -45,7 +47,7 @@ export function XAxisLabelsDeprecated({ width, xValues, xScale, maxTicks = 3 }: 
   const items = useMemo(() => {
     if (mode === 'year') return getYearItems(xValues, xScale, maxTicks);
     const rows = xValues.length;
-    const labels = mode === 'day-time' ? 2 : maxTicks;
+    const labels = mode === 'day-time' ? 2 : Math.min(maxTicks, Math.floor(width / LABEL_ROOM));
     const found: LabelItem[] = [];
     for (let number = 1; number <= labels && rows > labels; number++) {
       const x = xValues[Math.round((((number - 0.5) * rows) / labels + (number * rows) / (labels + 1)) / 2)];
@@ -53,7 +55,7 @@ export function XAxisLabelsDeprecated({ width, xValues, xScale, maxTicks = 3 }: 
       found.push({ key: x, label: formatLabel(x, mode, formatDate), x: xScale(x), width: 80 });
     }
     return found;
-  }, [formatDate, maxTicks, mode, xScale, xValues]);
+  }, [formatDate, maxTicks, mode, width, xScale, xValues]);
 
   return (
     <View
