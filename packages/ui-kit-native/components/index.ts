@@ -74,6 +74,13 @@ export { RenderingActivityIndicator, useInteractionManager } from './Page/useInt
 export { PaginationDots } from './PaginationDots';
 export { Paper } from './Paper';
 export { PhoneNumberInput } from './PhoneNumberInput';
+export { PieChart } from './PieChart';
+export {
+  PieChartSemicircle,
+  PieChartSide,
+  PIE_CHART_DEFAULT_COLORS_BASIC,
+  PIE_CHART_DEFAULT_COLORS_EXTENDED,
+} from './PieChart/usePieChartProperties';
 export { Pressable } from './Pressable';
 export { Progress } from './Progress';
 export { ProgressBar } from './ProgressBar';
