@@ -131,7 +131,7 @@ export const seedCustomers: Record<string, Partial<Customer> & { story?: Story }
 
 const idOf = (customer: Customer, what: string, number: number) => `${customer.id}-${what}-${number}`;
 
-export const cardLimits = {
+const cardLimits = {
   dailyOverallPurchase: 5000,
   dailyPurchase: 5000,
   dailyWithdrawal: 500,
@@ -154,6 +154,17 @@ const homeAddress = {
   country: 'DE',
 };
 
+/** How every card starts. */
+export const newCardSettings = () => ({
+  security: {
+    contactlessEnabled: true,
+    withdrawalEnabled: true,
+    internetPurchaseEnabled: true,
+    overallLimitsEnabled: true,
+  },
+  limits: { ...cardLimits },
+});
+
 const cardOf = (customer: Customer, given: Partial<Card>, number: number): Card => ({
   cardId: idOf(customer, 'card', number),
   strigaCardId: idOf(customer, 'partner-card', number),
@@ -174,13 +185,7 @@ const cardOf = (customer: Customer, given: Partial<Card>, number: number): Card 
           trackingNumber: 'LA123456789DE',
         }
       : null,
-  security: {
-    contactlessEnabled: true,
-    withdrawalEnabled: true,
-    internetPurchaseEnabled: true,
-    overallLimitsEnabled: true,
-  },
-  limits: { ...cardLimits },
+  ...newCardSettings(),
   threeDSecure: 'Corvane-3ds-1',
   ...given,
 });

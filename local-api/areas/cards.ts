@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { signedIn } from '../context';
 import { balanceAt, book, type Card, type Customer } from '../ledger';
 import { partnerRefusal } from '../refusal';
-import { cardLimits, SMS_CODE } from '../seeds';
+import { newCardSettings, SMS_CODE } from '../seeds';
 import { demandApproved } from './bankingUser';
 
 const present = (customer: Customer, card: Card) => ({
@@ -69,13 +69,7 @@ const order = (customer: Customer, { currency, threeDSecure, type, dispatchMetho
           trackingNumber: 'LA123456789DE',
         }
       : null,
-    security: {
-      contactlessEnabled: true,
-      withdrawalEnabled: true,
-      internetPurchaseEnabled: true,
-      overallLimitsEnabled: true,
-    },
-    limits: { ...cardLimits },
+    ...newCardSettings(),
     threeDSecure,
   };
   customer.cards = [...customer.cards, card];

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Content, type ContentProps } from './Content';
 import { HeaderBackAction, type HeaderBackActionProps } from './Header/HeaderBackAction';
+import { HeaderTitle } from './Header/HeaderTitle';
 import { IconButton } from './IconButton';
 import { useDimensions } from './layout/dimensions';
 import { type ColorName, Colors } from './tokens/Colors';
-import { Typography } from './Typography';
 
 const row = { flexDirection: 'row', alignItems: 'center', minHeight: 56 } as const;
 
@@ -17,13 +17,7 @@ const AppbarBackAction = (props: HeaderBackActionProps) => (
 
 const AppbarContent = ({ title }: { title?: ReactNode }) => (
   <View style={{ flex: 1, alignItems: 'center', paddingHorizontal: 12 }}>
-    {typeof title === 'string' ? (
-      <Typography.Header.Title accessibilityRole="header" textAlign="center">
-        {title}
-      </Typography.Header.Title>
-    ) : (
-      title
-    )}
+    <HeaderTitle>{title}</HeaderTitle>
   </View>
 );
 

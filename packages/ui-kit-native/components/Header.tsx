@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Animated, View, type ViewStyle } from 'react-native';
 import { HeaderBackAction, headerBackActionSize, type HeaderBackActionProps } from './Header/HeaderBackAction';
+import { HeaderTitle } from './Header/HeaderTitle';
 import { useDimensions } from './layout/dimensions';
 import { type ColorName, Colors } from './tokens/Colors';
-import { Typography } from './Typography';
 
 type HeaderProps = {
   title?: ReactNode;
@@ -53,13 +53,7 @@ export function Header({
         testID="appBarTitle"
         style={{ flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 }}
       >
-        {typeof title === 'string' ? (
-          <Typography.Header.Title accessibilityRole="header" textAlign="center">
-            {title}
-          </Typography.Header.Title>
-        ) : (
-          title
-        )}
+        <HeaderTitle>{title}</HeaderTitle>
       </View>
       <View style={sideSlot}>{rightContent}</View>
     </Animated.View>

@@ -5,11 +5,8 @@ import {
   type EthCreateWalletStateQuery,
   MpcCreateWalletStateDocument,
   type MpcCreateWalletStateQuery,
-  type UpdateBtcCreateWalletStateMutationVariables,
-  type UpdateEthCreateWalletStateMutationVariables,
-  type UpdateMpcCreateWalletStateMutationVariables,
 } from '@/graphql/generated/createVault';
-import { type LocalMutation, updateRecord } from './localRecord';
+import { updateFrom } from './localRecord';
 
 const steps = (prefix: string, names: string[]) =>
   names.map((name) => ({ __typename: 'CreateWalletStep' as const, navState: `${prefix}CreateVault${name}` }));
@@ -88,44 +85,8 @@ export const initialMpcCreateWallet: MpcCreateWalletStateQuery = {
   },
 };
 
-const updateBTCCreateWalletState: LocalMutation<UpdateBtcCreateWalletStateMutationVariables> = (
-  _root,
-  variables,
-  { client },
-) =>
-  updateRecord(
-    client.cache,
-    BtcCreateWalletStateDocument,
-    'BTCCreateWallet',
-    () => variables.btcCreateWalletStateInput as Partial<BtcCreateWalletStateQuery['BTCCreateWallet']>,
-  );
-
-const updateETHCreateWalletState: LocalMutation<UpdateEthCreateWalletStateMutationVariables> = (
-  _root,
-  variables,
-  { client },
-) =>
-  updateRecord(
-    client.cache,
-    EthCreateWalletStateDocument,
-    'ETHCreateWallet',
-    () => variables.ethCreateWalletStateInput as Partial<EthCreateWalletStateQuery['ETHCreateWallet']>,
-  );
-
-const updateMPCCreateWalletState: LocalMutation<UpdateMpcCreateWalletStateMutationVariables> = (
-  _root,
-  variables,
-  { client },
-) =>
-  updateRecord(
-    client.cache,
-    MpcCreateWalletStateDocument,
-    'MPCCreateWallet',
-    () => variables.mpcCreateWalletStateInput as Partial<MpcCreateWalletStateQuery['MPCCreateWallet']>,
-  );
-
 export const createVaultMutations = {
-  updateBTCCreateWalletState,
-  updateETHCreateWalletState,
-  updateMPCCreateWalletState,
+  updateBTCCreateWalletState: updateFrom(BtcCreateWalletStateDocument, 'BTCCreateWallet', 'btcCreateWalletStateInput'),
+  updateETHCreateWalletState: updateFrom(EthCreateWalletStateDocument, 'ETHCreateWallet', 'ethCreateWalletStateInput'),
+  updateMPCCreateWalletState: updateFrom(MpcCreateWalletStateDocument, 'MPCCreateWallet', 'mpcCreateWalletStateInput'),
 };

@@ -21,6 +21,16 @@ export function updateRecord<Data, Key extends keyof Data>(
   return null;
 }
 
-/** The same, but a record that is missing stays missing. */
+/** A mutation whose one argument holds the record's new values. */
+export const updateFrom =
+  <Data, Key extends keyof Data, Input extends string>(
+    query: TypedDocumentNode<Data, Record<string, never>>,
+    field: Key,
+    input: Input,
+  ): LocalMutation<Record<Input, object>> =>
+  (_root, variables, { client }) =>
+    updateRecord(client.cache, query, field, () => variables[input] as Partial<NonNullable<Data[Key]>>);
+
+/** As `updateRecord`, but a record that is missing stays missing. */
 export const updateRecordIfPresent: typeof updateRecord = (cache, query, field, change) =>
   cache.readQuery({ query })?.[field] ? updateRecord(cache, query, field, change) : null;

@@ -4,11 +4,9 @@ import {
   OnboardingStateDocument,
   type OnboardingStateQuery,
   UpdateCardsOnboardingStateDocument,
-  type UpdateCardsOnboardingStateMutationVariables,
   UpdateOnboardingStateDocument,
-  type UpdateOnboardingStateMutationVariables,
 } from '@/graphql/generated/onboarding';
-import { type LocalMutation, updateRecord } from './localRecord';
+import { updateFrom } from './localRecord';
 
 export const ONBOARDING_STATE_QUERY = OnboardingStateDocument;
 export const UPDATE_ONBOARDING_STATE_MUTATION = UpdateOnboardingStateDocument;
@@ -86,24 +84,7 @@ export const initialCardsOnboarding: CardsOnboardingStateQuery = {
   },
 };
 
-const updateOnboardingState: LocalMutation<UpdateOnboardingStateMutationVariables> = (_root, variables, { client }) =>
-  updateRecord(
-    client.cache,
-    ONBOARDING_STATE_QUERY,
-    'Onboarding',
-    () => variables.onboardingStateInput as Partial<OnboardingStateQuery['Onboarding']>,
-  );
-
-const updateCardsOnboardingState: LocalMutation<UpdateCardsOnboardingStateMutationVariables> = (
-  _root,
-  variables,
-  { client },
-) =>
-  updateRecord(
-    client.cache,
-    CARDS_ONBOARDING_STATE_QUERY,
-    'CardsOnboarding',
-    () => variables.cardsOnboardingStateInput as Partial<CardsOnboardingStateQuery['CardsOnboarding']>,
-  );
-
-export const onboardingMutations = { updateOnboardingState, updateCardsOnboardingState };
+export const onboardingMutations = {
+  updateOnboardingState: updateFrom(ONBOARDING_STATE_QUERY, 'Onboarding', 'onboardingStateInput'),
+  updateCardsOnboardingState: updateFrom(CARDS_ONBOARDING_STATE_QUERY, 'CardsOnboarding', 'cardsOnboardingStateInput'),
+};

@@ -34,16 +34,7 @@ export const SdaTransactionType = namesOf(
   'SDA_TRANSACTION_SOLD',
 );
 
-export const TransactionStatus = {
-  PENDING: 'pending',
-  QUEUED: 'queued',
-  COMPLETE: 'complete',
-  FAILED: 'failed',
-  RETURN: 'return',
-  CANCEL: 'cancel',
-  SCHEDULED: 'scheduled',
-  UNKNOWN: 'unknown',
-} as const;
+export { TransactionStatus } from '@corvane/constants/transactionStatus';
 
 /** The kinds of activity that show a status each in their own way; the API has other areas under this name. */
 export const TransactionAreas = namesOf(
