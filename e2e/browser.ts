@@ -46,11 +46,17 @@ export async function openApp(context: BrowserContext) {
   return page;
 }
 
-export async function signIn(page: Page, { email, password }: Pick<Customer, 'email' | 'password'>) {
+type Credentials = Pick<Customer, 'email' | 'password'>;
+
+export async function submitLogin(page: Page, { email, password }: Credentials) {
   await page.getByRole('button', { name: 'Log in' }).click();
   await page.getByLabel('Email').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByTestId('login-page').getByRole('button', { name: 'Log in' }).click();
+}
+
+export async function signIn(page: Page, credentials: Credentials) {
+  await submitLogin(page, credentials);
   await page.getByTestId('hub-tabbar-home').waitFor();
 }
 

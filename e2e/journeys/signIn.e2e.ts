@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { newCustomer, openApp, openBrowser, signIn } from '../browser';
+import { control, newCustomer, openApp, openBrowser, signIn, submitLogin } from '../browser';
 
 let browser: Browser;
 let context: BrowserContext;
@@ -24,10 +24,7 @@ test('signs in with a password and out by the row on the Account tab', async () 
 
 test('a wrong password tells so and keeps what was typed', async () => {
   const { email } = await newCustomer();
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill('wrong-Password-1');
-  await page.getByTestId('login-page').getByRole('button', { name: 'Log in' }).click();
+  await submitLogin(page, { email, password: 'wrong-Password-1' });
   await page.getByText('Wrong email or password. Please try again.').waitFor();
   assert.equal(await page.getByLabel('Password', { exact: true }).inputValue(), 'wrong-Password-1');
 });
@@ -35,15 +32,21 @@ test('a wrong password tells so and keeps what was typed', async () => {
 test('without a connection the app says so in its own words, and the next try succeeds', async () => {
   const customer = await newCustomer();
   await context.route('**/graphql', (route) => route.abort());
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await page.getByLabel('Email').fill(customer.email);
-  await page.getByLabel('Password', { exact: true }).fill(customer.password);
-  const logIn = page.getByTestId('login-page').getByRole('button', { name: 'Log in' });
-  await logIn.click();
+  await submitLogin(page, customer);
   await page.getByText(/can’t reach our servers/).waitFor();
   await context.unroute('**/graphql');
-  await logIn.click();
+  await page.getByTestId('login-page').getByRole('button', { name: 'Log in' }).click();
   await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('a session that the server no longer knows ends at the sign-in with its notice', async () => {
+  const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
+  for (const operationName of ['getAuthenticatedUser', 'refreshTokens']) {
+    await control({ action: 'fault', operationName, error, times: 1 });
+  }
+  await submitLogin(page, await newCustomer());
+  await page.getByText('Your active session has expired').waitFor();
+  await page.getByText('Crypto your own way').waitFor();
 });
 
 test('the login screen speaks German when asked to', async () => {

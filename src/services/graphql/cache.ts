@@ -2,8 +2,15 @@ import { defaultDataIdFromObject, InMemoryCache, isReference, type Reference } f
 
 type TransactionPage = { transactions: Reference[] };
 
+/** Emptying the cache keeps those who watch it: the notification bar, the language and the modals outlive a sign-out. */
+class LastingCache extends InMemoryCache {
+  override reset() {
+    return super.reset();
+  }
+}
+
 export const createCache = () =>
-  new InMemoryCache({
+  new LastingCache({
     possibleTypes: {
       AuthenticationResult: ['LoginResult', 'MultiFactorResult'],
       CryptoTransaction: ['BitcoinTransaction', 'EthereumTransaction'],
