@@ -18,7 +18,8 @@ import type { HubParams } from './routes';
 const TAB_BAR_HEIGHT = 60;
 
 const Tab = createBottomTabNavigator<HubParams>();
-const NotBuiltYet = lazyScreen(() => import('./NotBuiltYet'), 'NotBuiltYet');
+const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
+const WealthStack = lazyScreen(() => import('@/modules/wealth/WealthStack'), 'WealthStack');
 const ControlCenterContainer = lazyScreen(
   () => import('@/modules/profile/ControlCenter/ControlCenterContainer'),
   'ControlCenterContainer',
@@ -60,7 +61,7 @@ export function Hub() {
     >
       <Tab.Screen
         name="Home"
-        component={NotBuiltYet}
+        component={WealthStack}
         options={{
           tabBarLabel: TabHomeLabel,
           tabBarIcon: tabIcon(HomeFilled, Home),

@@ -30,6 +30,8 @@ export const createCache = () =>
     dataIdFromObject: (object, context) =>
       object.__typename === 'LastQuote' ? `LastQuote:${String(object.pair)}` : defaultDataIdFromObject(object, context),
     typePolicies: {
+      // Questions about one asset and about all of them fill the same snapshots.
+      PortfolioSnapshot: { keyFields: ['snapshotAt'] },
       Query: {
         fields: {
           portfolioAssets: { merge: false },

@@ -1,0 +1,38 @@
+import { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
+import { type AssetMetadata, INACTIVE_ASSET_COLORS, resolveDisplayedSnapshotField } from '../portfolio/assetsMetadata';
+import type { PortfolioSnapshot, SnapshotBalanceField } from '../portfolio/documents';
+
+/** The time under `x`, and the euro values of that time's snapshot under their names. */
+export type ChartPoint = Record<string, number>;
+
+const toPoint = ({ snapshotAt, ...snapshot }: PortfolioSnapshot, fields: readonly SnapshotBalanceField[]): ChartPoint =>
+  Object.fromEntries([
+    ['x', new Date(snapshotAt).getTime()],
+    ...fields.map((field) => [field, Number(snapshot[field] ?? 0)]),
+  ]);
+
+/** One area for each visible asset. The combined balance comes along undrawn, for the cursor. */
+export function resolveWealthChartProperties(
+  snapshots: readonly PortfolioSnapshot[] | undefined,
+  assetsMetadata: readonly AssetMetadata[],
+) {
+  const visible = assetsMetadata.filter((asset) => asset.isVisible);
+  const keys = visible.map((asset) => asset.snapshotBalanceEurField);
+  return {
+    data: snapshots?.map((snapshot) => toPoint(snapshot, [...keys, 'combinedBalanceEur'])),
+    keys,
+    colors: visible.map((asset) => (asset.isInactive ? INACTIVE_ASSET_COLORS[0] : asset.color)),
+  };
+}
+
+export const resolveCombinedWealthChartProperties = (snapshots: readonly PortfolioSnapshot[] | undefined) => ({
+  data: snapshots?.map((snapshot) => toPoint(snapshot, ['combinedBalanceEur'])),
+  keys: ['combinedBalanceEur'] as const,
+});
+
+/** A line needs two points, and an area a series. */
+export const isWealthChartDataInsufficient = (data: readonly ChartPoint[] | undefined, keys: readonly string[]) =>
+  !keys.length || (data?.length ?? 0) < 2;
+
+export const resolveWealthBalanceForDatapoint = (point: ChartPoint, filter: WealthAssetTypeFilterOption) =>
+  point[resolveDisplayedSnapshotField(filter)] ?? 0;

@@ -1,0 +1,30 @@
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { BackHandler } from 'react-native';
+
+/** Android's back button, for as long as the screen is there. A listener that answers `true` has handled the press. */
+const useHardwareBackPress = (onPress: () => boolean) =>
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', onPress);
+    return () => listener.remove();
+  }, [onPress]);
+
+export function useExitAppForHardwareBackButton() {
+  const isFocused = useIsFocused();
+  useHardwareBackPress(
+    useCallback(() => {
+      if (isFocused) BackHandler.exitApp();
+      return isFocused;
+    }, [isFocused]),
+  );
+}
+
+export function useNavigateOnHardwareBackPress(routeName: keyof ReactNavigation.RootParamList) {
+  const { dispatch } = useNavigation();
+  useHardwareBackPress(
+    useCallback(() => {
+      dispatch(CommonActions.navigate(routeName));
+      return true;
+    }, [dispatch, routeName]),
+  );
+}

@@ -1,0 +1,27 @@
+import { roundToNearestMinutes, startOfMinute, sub, type Duration } from 'date-fns';
+import { PortfolioBinning } from '@corvane/constants/api';
+import type { WealthTimePeriodFilterOption } from '@corvane/constants/assets';
+
+const lengths: Record<WealthTimePeriodFilterOption, Duration> = {
+  day: { days: 1 },
+  week: { weeks: 1 },
+  month: { months: 1 },
+  year: { years: 1 },
+  all: { years: 10 },
+};
+
+const binnings: Record<WealthTimePeriodFilterOption, PortfolioBinning> = {
+  day: PortfolioBinning.PORTFOLIO_BINNING_HOURLY,
+  week: PortfolioBinning.PORTFOLIO_BINNING_HOURLY,
+  month: PortfolioBinning.PORTFOLIO_BINNING_DAILY,
+  year: PortfolioBinning.PORTFOLIO_BINNING_WEEKLY,
+  all: PortfolioBinning.PORTFOLIO_BINNING_WEEKLY,
+};
+
+/** The window that ends now, to the nearest five minutes. */
+export function calculatePortfolioPeriodInput(period: WealthTimePeriodFilterOption) {
+  const to = roundToNearestMinutes(startOfMinute(new Date()), { nearestTo: 5 });
+  return { from: sub(to, lengths[period]).toISOString(), to: to.toISOString() };
+}
+
+export const calculatePortfolioBinning = (period: WealthTimePeriodFilterOption) => binnings[period];

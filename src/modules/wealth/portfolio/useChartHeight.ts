@@ -1,0 +1,11 @@
+import { useWindowDimensions } from 'react-native';
+
+const [SMALLEST, LARGEST] = [272, 385];
+/** What a page shows above and below its chart. */
+const REST_OF_THE_PAGE = 350;
+
+export function useChartHeight(enabled: boolean) {
+  const { height } = useWindowDimensions();
+  const fitting = Math.min(LARGEST, Math.max(SMALLEST, height - REST_OF_THE_PAGE));
+  return { chartHeight: enabled ? fitting : SMALLEST };
+}
