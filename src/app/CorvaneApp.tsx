@@ -7,18 +7,25 @@ import { AppThemeProvider } from '@kit/theme/AppThemeProvider';
 import { useLocaleStateQuery } from '@/graphql/generated/locale';
 import { messagesMap } from '@/i18n/messagesMap';
 import { useApolloCacheCheck } from '@/services/clientState/useApolloCacheCheck';
+import { useInitSplitIo } from '@/services/featureFlags/splitIo';
 import { useInitializeAppCheck } from '@/services/graphql/appCheck';
 import { navigationRef } from '@/services/links/navigationRef';
 import { NotificationBar } from '@/services/notifications/NotificationBar';
 import { accounts } from '@/services/session/accounts';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { AccountsProvider } from '@/services/session/AccountsProvider';
+import { AppLockerWrapper } from './lock/AppLocker';
 import { RootStack } from './RootStack';
+import { useRouteBreadcrumbs } from './useRouteBreadcrumbs';
+import { useAskForTracking } from './useTrackingPermission';
 
 export function CorvaneApp() {
   const { data } = useLocaleStateQuery();
   const hasFonts = useAppFonts();
+  const leaveBreadcrumbs = useRouteBreadcrumbs();
+  useAskForTracking();
   useApolloCacheCheck();
+  useInitSplitIo();
   useInitializeAppCheck();
 
   const locale = data?.Locale.locale ?? 'en';
@@ -31,9 +38,10 @@ export function CorvaneApp() {
           <AppThemeProvider>
             <StatusBar barStyle="dark-content" />
             <ActionSheetProvider>
-              <RootStack innerRef={navigationRef} />
+              <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
             </ActionSheetProvider>
             <NotificationBar />
+            <AppLockerWrapper rootStackRef={navigationRef} />
           </AppThemeProvider>
         </AccountsProvider>
       </GestureHandlerRootView>

@@ -12,4 +12,6 @@ export type Push = {
   initialNotification: () => Promise<PushData | undefined>;
   /** Notifications that the customer opens while the app runs. */
   onNotificationOpened: (listener: (data?: PushData) => void) => () => void;
+  /** Takes the app's notifications out of iOS's notification centre. */
+  clearDelivered: () => void;
 };

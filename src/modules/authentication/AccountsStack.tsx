@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { env } from '@corvane/constants/environment';
+import { createStack } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { AuthChoice } from './AuthChoice/AuthChoice';
 import type { AccountsStackParams } from './routes';
 
-const Stack = createNativeStackNavigator<AccountsStackParams>();
+const Stack = createStack<AccountsStackParams>();
 const UserInterfaceLibrary = lazyScreen(
   () => import('@/modules/showroom/UserInterfaceLibrary'),
   'UserInterfaceLibrary',
@@ -12,7 +12,7 @@ const UserInterfaceLibrary = lazyScreen(
 const Login = lazyScreen(() => import('./Login/Login'), 'Login');
 
 export const AccountsStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+  <Stack.Navigator>
     <Stack.Screen name="AuthChoice" component={AuthChoice} />
     <Stack.Screen name="Login" component={Login} />
     {env('REACT_APP_ENV') !== 'production' && (

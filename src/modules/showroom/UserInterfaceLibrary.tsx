@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/services/navigation/createStack';
 import { FlatList } from 'react-native';
 import { Divider } from '@kit/Divider';
 import { List } from '@kit/List';
@@ -7,7 +7,7 @@ import { Page } from '@kit/Page';
 import { useIsRedesign } from '@kit/theme/RedesignContext';
 import { type UserInterfaceLibraryItem, userInterfaceLibraryItems } from './userInterfaceLibraryItems';
 
-const Stack = createNativeStackNavigator<Record<string, undefined>>();
+const Stack = createStack<Record<string, undefined>>();
 
 export function UserInterfaceLibraryComponent({
   onItemPress,
@@ -45,7 +45,7 @@ export function UserInterfaceLibraryContainer() {
 
 /** The developer's showroom of the UI kit. */
 export const UserInterfaceLibraryStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+  <Stack.Navigator>
     <Stack.Screen name="UserInterfaceLibrary" component={UserInterfaceLibraryContainer} />
     {userInterfaceLibraryItems.map(({ key, component }) => (
       <Stack.Screen key={key} name={key} component={component} />

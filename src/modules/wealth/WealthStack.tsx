@@ -1,15 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStack } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import type { WealthStackParams } from './routes';
 
-const Stack = createNativeStackNavigator<WealthStackParams>();
+const Stack = createStack<WealthStackParams>();
 const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
-
-const screenOptions = { headerShown: false, gestureEnabled: false };
 
 /** The tab "Home". */
 export const WealthStack = () => (
-  <Stack.Navigator initialRouteName="WealthDashboard" screenOptions={screenOptions}>
+  <Stack.Navigator initialRouteName="WealthDashboard">
     <Stack.Screen name="WealthDashboard" component={NotBuiltYet} />
     <Stack.Screen name="PortfolioAssetDetails" component={NotBuiltYet} />
     <Stack.Screen name="CreateSavingsPlanScreen" component={NotBuiltYet} />

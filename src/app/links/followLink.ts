@@ -1,0 +1,49 @@
+import { EventNames } from '@corvane/constants/events';
+import { env } from '@corvane/constants/environment';
+import { UpdateSendCryptoDeepLinkStateDocument } from '@/graphql/generated/createVault';
+import { client } from '@/services/graphql/client';
+import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { getDeepLinkingRoute } from '@/services/links/getDeepLinkingRoute';
+import { REFERRAL_CODE_REG_EX, setReferralCode } from '@/services/links/referralCode';
+import { track } from '@/services/telemetry/analytics';
+import { getUTMTags, saveAttributionData } from '@/services/telemetry/attribution';
+import { getLinkTarget, type LinkTarget, login } from './linkTarget';
+
+const prefixes = ['corvane://', env('REACT_APP_CLIENT_DOMAIN'), globalThis.location?.origin];
+
+/** What follows the prefix, or nothing for an address that isn't the app's. */
+function getPath(url: string) {
+  const prefix = prefixes.find((known) => known && url.startsWith(String(known)));
+  return prefix === undefined ? undefined : url.slice(String(prefix).length);
+}
+
+const keepReferralCode = (code = '') => {
+  if (!REFERRAL_CODE_REG_EX.test(code)) return;
+  setReferralCode(code).catch(() => {});
+  track(EventNames.REFERRAL_CODE_READ_BY_DEEPLINK, { referralCode: code });
+};
+
+/** Hands the amounts of a link to the dashboard, which opens the send flow. */
+const prepareSending = (param: Record<string, string | undefined>) => {
+  const given = ['address', 'amount', 'currency'].filter((key) => param[key] !== undefined);
+  const sendCrypto = { deepLinkSendCrypto: true, ...Object.fromEntries(given.map((key) => [key, param[key]])) };
+  client.mutate({ mutation: UpdateSendCryptoDeepLinkStateDocument, variables: { sendCrypto } }).catch(() => {});
+};
+
+/** The screen to open for a link. What lies behind the sign-in is kept for later, and the login comes first. */
+export function followLink(url: string, authenticated: boolean): LinkTarget | undefined {
+  const link = getDeepLinkingRoute(getPath(url) ?? '');
+  if (!link) return undefined;
+  saveAttributionData(getUTMTags(link.param));
+
+  const [first, second] = link.route;
+  if (first === 'r') keepReferralCode(second);
+  if (first === 'send-crypto') {
+    if (!authenticated) return undefined;
+    prepareSending(link.param);
+  }
+  const target = getLinkTarget(link);
+  if (target?.name !== 'Authenticated' || authenticated) return target;
+  setDeepLinkingRedirect(target.name, target.params).catch(() => {});
+  return login;
+}

@@ -1,0 +1,105 @@
+import { client } from '@/services/graphql/client';
+import { WEALTH_STATE_QUERY } from '@/services/clientState/wealth';
+import { getDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { getReferralCode, removeReferralCode } from '@/services/links/referralCode';
+import { getAttributionData } from '@/services/telemetry/attribution';
+import { followLink } from './followLink';
+
+type Nested = { screen?: string; params?: Nested };
+
+/** "Hub > Home {…}" */
+const describePath = ({ screen, params }: Nested): string => {
+  if (!screen) return '';
+  if (params?.screen) return `${screen} > ${describePath(params)}`;
+  const given = JSON.stringify(params ?? {});
+  return given === '{}' ? screen : `${screen} ${given}`;
+};
+const describeTarget = (target?: { name: string; params?: object }) =>
+  target && [target.name, describePath({ ...target.params })].filter(Boolean).join(' > ');
+
+/** A link's target is stored while the screen opens already. */
+const readRedirect = async () => {
+  await new Promise((resolve) => setTimeout(resolve));
+  return getDeepLinkingRedirect();
+};
+
+const login = 'Unauthenticated > Login';
+
+test.each([
+  { link: 'app-review', opens: 'Hub > Home' },
+  { link: 'tx/42?type=crypto', opens: 'TransactionsStack > TransactionDetail {"id":"42","isWealthDashboard":true}' },
+  { link: 'tx/42?type=fiat', opens: 'TransactionsStack > TransactionDetail {"id":"42","isWealthDashboard":false}' },
+  { link: 'create-btc-wallet?screen=BackupDone', opens: 'BTCCreateVault' },
+  { link: 'create-eth-wallet', opens: 'ETHCreateVault' },
+  { link: 'notifications', opens: 'Notifications' },
+  { link: 'profile', opens: 'Hub > Profile' },
+  { link: 'invite-friends', opens: 'Hub > Profile' },
+  { link: 'deposit', opens: 'Hub > Wealth > TopUpScreen' },
+  { link: 'card', opens: 'Hub > Wealth' },
+  { link: 'card/transactions', opens: 'Hub > Wealth > CardTransactionsList' },
+  { link: 'wallet/BTC', opens: 'Hub > Home > PortfolioAssetDetails {"assetType":"btcExternal"}' },
+  { link: 'wallet/btc', opens: 'Hub > Home > PortfolioAssetDetails' },
+])('$link opens once signed in, and waits for the sign-in', async ({ link, opens }) => {
+  expect(describeTarget(followLink(`corvane://${link}`, true))).toBe(`Authenticated > ${opens}`);
+  expect((await readRedirect()).params).toEqual({});
+
+  expect(describeTarget(followLink(`corvane://${link}`, false))).toBe(login);
+  const { screen, params } = await readRedirect();
+  expect(describeTarget({ name: screen, params })).toBe(`Authenticated > ${opens}`);
+});
+
+test.each([
+  { link: 'corvane://reset-password/abc', opens: 'Unauthenticated > UnauthChangePassword {"token":"abc"}' },
+  { link: 'corvane://login', opens: login },
+  {
+    link: 'http://localhost:3000/account/verify-email/t0k',
+    opens: 'Unauthenticated > OnboardingUnauthenticated > OnboardingVerifyEmail {"token":"t0k"}',
+  },
+  { link: 'corvane://onboarding/preliminary#ineligible-user-email?email=a@b.c', opens: 'Unauthenticated' },
+  { link: 'corvane://card/settings', opens: undefined },
+  { link: 'corvane://wallet', opens: undefined },
+  { link: 'corvane://Authenticated/Hub/Profile', opens: undefined },
+  { link: 'corvane://constructor/x', opens: undefined },
+  { link: 'corvane://%E0%A4%A/%', opens: undefined },
+  { link: 'corvane://', opens: undefined },
+  { link: 'https://example.com/profile', opens: undefined },
+])('$link opens $opens for everybody', async ({ link, opens }) => {
+  expect(describeTarget(followLink(link, false))).toBe(opens);
+  expect((await readRedirect()).params).toEqual({});
+});
+
+test.each([
+  { code: 'Anna_42-xy', isKept: true },
+  { code: 'abc', isKept: false },
+  { code: 'anna.42xy', isKept: false },
+])('the referral code $code', async ({ code, isKept }) => {
+  await removeReferralCode();
+  expect(describeTarget(followLink(`corvane://r/${code}`, false))).toBe(
+    `Unauthenticated > OnboardingUnauthenticated > OnboardingName {"token":"${code}"}`,
+  );
+  expect(await getReferralCode()).toBe(isKept ? code : null);
+});
+
+test('a link to send crypto fills the dashboard with its amounts and nothing else, for a signed-in customer', async () => {
+  const link = 'corvane://send-crypto?address=bc1q&currency=BTC&amount=0.1&__typename=Evil&id=x';
+  const read = () => client.readQuery({ query: WEALTH_STATE_QUERY })?.Wealth.sendCrypto;
+  expect(followLink(link, false)).toBeUndefined();
+  expect(read()).toMatchObject({ deepLinkSendCrypto: false, address: '' });
+
+  expect(describeTarget(followLink(link, true))).toBe('Authenticated > Hub > Home > WealthDashboard');
+  await Promise.resolve();
+  expect(read()).toEqual({
+    __typename: 'WealthSendCrypto',
+    deepLinkSendCrypto: true,
+    address: 'bc1q',
+    currency: 'BTC',
+    amount: '0.1',
+  });
+});
+
+test('a link tells where the customer came from, and replaces what an earlier one told', async () => {
+  followLink('corvane://profile?utm_source=mail&utm_campaign=spring', true);
+  expect(await getAttributionData()).toEqual({ utm_source: 'mail', utm_campaign: 'spring' });
+  followLink('corvane://profile?utm_medium=push', true);
+  expect(await getAttributionData()).toEqual({ utm_medium: 'push' });
+});

@@ -1,0 +1,47 @@
+import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { Linking } from 'react-native';
+import { onLinkOpened } from '@/services/links/openLink';
+import {
+  getInitialNotificationUrl,
+  handleRemoteNotification,
+  processInitialNotification,
+} from '@/services/push/openedNotifications';
+import { followLink } from './followLink';
+
+/** The link that opened the app: an address, or the one in a notification. */
+const getInitialURL = async () =>
+  (await Linking.getInitialURL().catch(() => null)) ?? (await getInitialNotificationUrl());
+
+/** Every link that reaches the running app, from whichever side. */
+function subscribe(listener: (url: string) => void) {
+  const addresses = Linking.addEventListener('url', ({ url }) => listener(url));
+  const removers = [() => addresses?.remove(), handleRemoteNotification(listener), onLinkOpened(listener)];
+  return () => removers.forEach((remove) => remove());
+}
+
+type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
+
+/** Follows links. Nothing until it is known where the app starts. */
+export function useLinks(container: Container, authenticated: boolean) {
+  const [start, setStart] = useState<{ initialState?: { routes: { name: string; params?: object }[] } }>();
+
+  const open = useEffectEvent((url: string) => {
+    const target = followLink(url, authenticated);
+    const navigation = container.current;
+    // A screen from before the sign-in isn't there after it, nor the other way round.
+    if (!target || !navigation?.getRootState()?.routeNames.includes(target.name)) return;
+    navigation.dispatch(CommonActions.navigate(target.name, target.params));
+  });
+  const begin = useEffectEvent((url?: string) => {
+    const target = url ? followLink(url, authenticated) : undefined;
+    setStart(target ? { initialState: { routes: [target] } } : {});
+  });
+
+  useEffect(() => {
+    processInitialNotification();
+    getInitialURL().then(begin);
+    return subscribe(open);
+  }, []);
+  return start;
+}

@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { EventNames } from '@corvane/constants/events';
+import { useModalsStateDataQuery, useToggleRateAppModalMutation } from '@/graphql/generated/modals';
+import { screen } from '@/services/telemetry/analytics';
+
+export function useRateAppModal() {
+  const { data } = useModalsStateDataQuery();
+  const [toggle] = useToggleRateAppModalMutation();
+  const openRateAppModal = useCallback(() => {
+    toggle({ variables: { isOpened: true } });
+    screen(EventNames.ACCOUNTS_NATIVE_PROMPT_SCREEN);
+  }, [toggle]);
+  const closeRateAppModal = useCallback(() => toggle({ variables: { isOpened: false } }), [toggle]);
+  return { openRateAppModal, closeRateAppModal, isRateAppModalOpen: data?.Modals?.isRateAppModalOpen ?? false };
+}
