@@ -5,6 +5,7 @@ import { Content } from '../Content';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorName } from '../tokens/Colors';
 import { themeColors } from '../tokens/themes';
+import { textColorOn } from './textColorOn';
 
 const NARROW_WIDTH = 320;
 const heights = { S: 160, M: 150, L: 180 };
@@ -34,6 +35,13 @@ export type CardFrameProps = {
 
 const isColorValue = (background: string): background is `#${string}` => background.startsWith('#');
 
+/** The card's colour, and the one in which its texts can be read. */
+export function useCardColors(background: CardFrameProps['background']) {
+  const { palette } = useTheme();
+  const backgroundColor = isColorValue(background) ? background : palette.get(background);
+  return { backgroundColor, foreground: textColorOn(backgroundColor) } as const;
+}
+
 export const useIsNarrow = () => useWindowDimensions().width <= NARROW_WIDTH;
 
 /** The least height: a card grows with a longer text, such as a translated one. */
@@ -52,7 +60,7 @@ export function CardFrame({
   children,
   ...actions
 }: CardFrameProps & { buttonSize: ButtonSize; children: ReactNode }) {
-  const { palette } = useTheme();
+  const { backgroundColor, foreground } = useCardColors(background);
   const isFlowing = useIsNarrow() && size !== 'S';
   const hasActions =
     (actions.primaryCtaText && actions.onPrimaryCtaPress) || (actions.secondaryCtaText && actions.onSecondaryCtaPress);
@@ -62,7 +70,7 @@ export function CardFrame({
     alignSelf: size === 'M' ? 'center' : undefined,
     borderRadius,
     overflow: 'hidden',
-    backgroundColor: isColorValue(background) ? background : palette.get(background),
+    backgroundColor,
   };
   return (
     <View style={box}>
@@ -70,7 +78,9 @@ export function CardFrame({
         {children}
         {linkText && onLinkPress && <CardLink onPress={onLinkPress}>{linkText}</CardLink>}
       </Content>
-      {hasActions && <CardActions {...actions} size={size} buttonSize={buttonSize} isFlowing={isFlowing} />}
+      {hasActions && (
+        <CardActions {...actions} size={size} buttonSize={buttonSize} isFlowing={isFlowing} foreground={foreground} />
+      )}
     </View>
   );
 }
@@ -95,12 +105,17 @@ const CardLink = ({ children, onPress }: { children: string; onPress: () => void
   </Pressable>
 );
 
-type CardActionsProps = Omit<CardFrameProps, 'background'> & { buttonSize: ButtonSize; isFlowing: boolean };
+type CardActionsProps = Omit<CardFrameProps, 'background'> & {
+  buttonSize: ButtonSize;
+  isFlowing: boolean;
+  foreground: ColorName;
+};
 
 function CardActions({
   size,
   buttonSize,
   isFlowing,
+  foreground,
   primaryCtaText,
   onPrimaryCtaPress,
   primaryCtaProps,
@@ -129,7 +144,13 @@ function CardActions({
       )}
       {secondaryCtaText && onSecondaryCtaPress && (
         <Content rightSpacing={8} bottomSpacing={8}>
-          <Button size={buttonSize} variant="hollow" onPress={onSecondaryCtaPress} {...secondaryCtaProps}>
+          <Button
+            size={buttonSize}
+            variant="hollow"
+            foreground={foreground}
+            onPress={onSecondaryCtaPress}
+            {...secondaryCtaProps}
+          >
             {secondaryCtaText}
           </Button>
         </Content>
