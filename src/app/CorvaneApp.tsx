@@ -6,6 +6,8 @@ import { useAppFonts } from '@kit/fonts/useAppFonts';
 import { AppThemeProvider } from '@kit/theme/AppThemeProvider';
 import { useLocaleStateQuery } from '@/graphql/generated/locale';
 import { messagesMap } from '@/i18n/messagesMap';
+import { StrigaOnboardingProviders } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { CardSettingsProvider } from '@/services/cards/CardSettingsContext';
 import { useApolloCacheCheck } from '@/services/clientState/useApolloCacheCheck';
 import { useInitSplitIo } from '@/services/featureFlags/splitIo';
 import { useInitializeAppCheck } from '@/services/graphql/appCheck';
@@ -34,16 +36,20 @@ export function CorvaneApp() {
   return (
     <IntlProvider locale={locale} messages={messagesMap[locale]} textComponent={Text} onError={() => {}}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <AccountsProvider accountsClient={accounts} accountsClientPassword={accountsPassword}>
-          <AppThemeProvider>
-            <StatusBar barStyle="dark-content" />
-            <ActionSheetProvider>
-              <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
-            </ActionSheetProvider>
-            <NotificationBar />
-            <AppLockerWrapper rootStackRef={navigationRef} />
-          </AppThemeProvider>
-        </AccountsProvider>
+        <StrigaOnboardingProviders>
+          <AccountsProvider accountsClient={accounts} accountsClientPassword={accountsPassword}>
+            <CardSettingsProvider>
+              <AppThemeProvider>
+                <StatusBar barStyle="dark-content" />
+                <ActionSheetProvider>
+                  <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
+                </ActionSheetProvider>
+                <NotificationBar />
+                <AppLockerWrapper rootStackRef={navigationRef} />
+              </AppThemeProvider>
+            </CardSettingsProvider>
+          </AccountsProvider>
+        </StrigaOnboardingProviders>
       </GestureHandlerRootView>
     </IntlProvider>
   );

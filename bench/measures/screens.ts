@@ -1,0 +1,34 @@
+import type { Page } from 'playwright-core';
+import { namedCustomer, openApp, openBrowser, signIn } from '../../e2e/browser';
+
+const ROUNDS = 6;
+
+/** From a press to the first frame that shows a text of what it opens, in milliseconds. */
+const timeTo = (page: Page, testId: string, text: string) =>
+  // A text, since the page doesn't know the helpers that a compiled function calls.
+  page.evaluate<number>(`new Promise((resolve) => {
+    const isShown = () =>
+      [...document.querySelectorAll('#root *')].some(
+        (element) => element.textContent === ${JSON.stringify(text)} && element.checkVisibility({ visibilityProperty: true }),
+      );
+    const start = performance.now();
+    document.querySelector('[data-testid="${testId}"]').click();
+    const look = () => (isShown() ? resolve(performance.now() - start) : requestAnimationFrame(look));
+    requestAnimationFrame(look);
+  })`);
+
+export async function measure() {
+  const { browser, context } = await openBrowser();
+  const page = await openApp(context);
+  await signIn(page, namedCustomer('demo'));
+  const figures: Record<string, string> = {};
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    times.push(await timeTo(page, 'hub-tabbar-profile', 'Log Out'));
+    await page.getByTestId('hub-tabbar-home').click();
+  }
+  const [first, ...later] = times.map((time) => time.toFixed(0));
+  figures['tab Account, ms (goal: 100)'] = `${later.join(', ')}; the first time ${first}`;
+  await browser.close();
+  return figures;
+}

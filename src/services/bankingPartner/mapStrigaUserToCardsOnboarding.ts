@@ -1,0 +1,19 @@
+import type { StrigaUser } from './StrigaOnboardingContext';
+
+/** What the partner knows already needn't be typed again. */
+export const mapStrigaUserToCardsOnboarding = ({ dateOfBirth, address, mobile, ...user }: StrigaUser) => ({
+  firstName: user.firstName,
+  lastName: user.lastName,
+  email: user.email,
+  birthDate: dateOfBirth && [dateOfBirth.year, dateOfBirth.month, dateOfBirth.day].join('-'),
+  addressField1: address?.addressLine1,
+  addressField2: address?.addressLine2,
+  addressCity: address?.city,
+  addressPostalCode: address?.postalCode,
+  addressState: address?.state,
+  addressCountry: address?.country,
+  phoneCode: mobile?.countryCode,
+  phoneNumber: mobile?.number,
+  acceptedStrigaTerms: user.acceptedStrigaTerms,
+  acceptedStrigaPrivacyPolicy: user.acceptedStrigaPrivacyPolicy,
+});

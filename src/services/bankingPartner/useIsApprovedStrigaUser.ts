@@ -1,0 +1,3 @@
+import { useExtractStrigaUserFromContext } from './StrigaOnboardingContext';
+
+export const useIsApprovedStrigaUser = () => useExtractStrigaUserFromContext().data?.strigaUser?.status === 'APPROVED';

@@ -1,0 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useExtractStrigaUserFromContext } from './StrigaOnboardingContext';
+
+/** Calls again and again while the screen is focused, first after one whole interval. */
+export function usePollingInNavigation(fetch?: () => unknown) {
+  const [isEnabled, setIsEnabled] = useState(true);
+  const [intervalSeconds, setIntervalSeconds] = useState(15);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isEnabled || !fetch) return undefined;
+      const timer = setInterval(() => fetch(), intervalSeconds * 1000);
+      return () => clearInterval(timer);
+    }, [fetch, intervalSeconds, isEnabled]),
+  );
+  return { setIsEnabled, setIntervalSeconds };
+}
+
+/** Keeps the partner's record fresh for a screen that waits for a decision. */
+export function useStrigaUserPollingThenNavigate() {
+  const { data: userData, fetchStrigaUser } = useExtractStrigaUserFromContext();
+  const { setIsEnabled } = usePollingInNavigation(fetchStrigaUser);
+  return { fetchStrigaUser, userData, setIsEnabled };
+}
