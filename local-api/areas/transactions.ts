@@ -32,10 +32,17 @@ const amountOf = ({ account, amount }: Entry['legs'][number]) => ({
   unit: 'smallest',
 });
 
+/** A swap shows what was given and what came for it, both without a sign; anything else its one amount with its sign. */
+const amountsOf = ({ kind, legs }: Entry) => {
+  if (kind !== 'swap') return legs.map(amountOf);
+  const givenFirst = legs.toSorted((a, b) => (a.amount < b.amount ? -1 : 1));
+  return givenFirst.map((leg) => amountOf({ ...leg, amount: leg.amount < 0n ? -leg.amount : leg.amount }));
+};
+
 /** A line of the activity. */
 export const presentEntry = (entry: Entry) => {
-  const { legs, details, time } = entry;
-  const secondary = legs[1];
+  const { details, time } = entry;
+  const [primaryAmount, secondaryAmount = null] = amountsOf(entry);
   const iso = new Date(time).toISOString();
   return {
     id: entry.id,
@@ -43,8 +50,8 @@ export const presentEntry = (entry: Entry) => {
     domain: domainOf(entry),
     area: areas[entry.kind],
     status: entry.status,
-    primaryAmount: amountOf(mainLeg(entry)),
-    secondaryAmount: secondary ? amountOf(secondary) : null,
+    primaryAmount,
+    secondaryAmount,
     transactionTime: iso,
     transactionType: entry.kind.toUpperCase(),
     createdAt: iso,
@@ -57,7 +64,7 @@ export const presentEntry = (entry: Entry) => {
       tradeCrypto: details.tradeCrypto,
       tradeType: details.tradeType,
       isFeeIncluded: entry.kind === 'swap' ? true : null,
-      type: mainLeg(entry).amount < 0n ? 'WITHDRAWAL' : 'DEPOSIT',
+      type: entry.kind === 'swap' ? null : mainLeg(entry).amount < 0n ? 'WITHDRAWAL' : 'DEPOSIT',
     },
   };
 };

@@ -3,10 +3,14 @@ export const TransactionStatus = {
   PENDING: 'pending',
   QUEUED: 'queued',
   COMPLETE: 'complete',
+  /** A completed crypto transfer, in the details of a transaction. */
+  COMPLETE_CRYPTO: 'complete-crypto',
+  DELAYED: 'delayed',
   FAILED: 'failed',
   RETURN: 'return',
   REPLACED: 'replaced',
   CANCEL: 'cancel',
+  CANCELED: 'canceled',
   SCHEDULED: 'scheduled',
   UNKNOWN: 'unknown',
 } as const;

@@ -4,12 +4,16 @@ import type { WealthStackParams } from './routes';
 
 const Stack = createStack<WealthStackParams>();
 const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
+const PortfolioAssetDetailsScreen = lazyScreen(
+  () => import('./AssetDetails/PortfolioAssetDetailsScreen'),
+  'PortfolioAssetDetailsScreen',
+);
 
 /** The tab "Home". */
 export const WealthStack = () => (
   <Stack.Navigator initialRouteName="WealthDashboard">
     <Stack.Screen name="WealthDashboard" component={NotBuiltYet} />
-    <Stack.Screen name="PortfolioAssetDetails" component={NotBuiltYet} />
+    <Stack.Screen name="PortfolioAssetDetails" component={PortfolioAssetDetailsScreen} />
     <Stack.Screen name="CreateSavingsPlanScreen" component={NotBuiltYet} />
     <Stack.Screen name="CreateSavingsPlanDetailsScreen" component={NotBuiltYet} />
     <Stack.Screen name="CreateSavingsPlanConfirmScreen" component={NotBuiltYet} />

@@ -14,7 +14,8 @@ export type SavingsPlanFormValues = {
 
 export type WealthStackParams = {
   WealthDashboard: undefined;
-  PortfolioAssetDetails: { assetType?: AssetType };
+  /** `autoScroll` goes to the first pending transaction. */
+  PortfolioAssetDetails: { assetType?: AssetType; autoScroll?: boolean };
   CreateSavingsPlanScreen: { currency: SavingsPlanCurrency };
   CreateSavingsPlanDetailsScreen: { currency: SavingsPlanCurrency };
   CreateSavingsPlanConfirmScreen: { savingsPlan: SavingsPlanFormValues };

@@ -1,0 +1,78 @@
+import { type RefObject, useCallback, useRef } from 'react';
+import { FlatList, RefreshControl } from 'react-native';
+import type { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
+import { LoadingScreen } from '@corvane/utils/LoadingScreen';
+import { ActivityIndicator } from '@kit/ActivityIndicator';
+import { Content } from '@kit/Content';
+import { longListProps } from '@kit/layout/longListProps';
+import { Page } from '@kit/Page';
+import { ScrollView } from '@kit/ScrollView';
+import type { ScrollViewProps } from '@kit/ScrollView/ScrollViewBase';
+import type { TransactionRow } from '../activity/getParsedTransactions';
+import { renderTransactionListItem } from '../activity/TransactionListItem';
+import { PortfolioAssetDetailsScreenContent } from './PortfolioAssetDetailsScreenContent';
+import { usePortfolioAssetDetailsScreen } from './usePortfolioAssetDetailsScreen';
+
+const keyOf = ({ transaction }: TransactionRow) => transaction.id;
+
+/** What the customer has of one asset, how its worth changed, and what happened there. */
+export function PortfolioAssetDetailsScreen() {
+  const { assetType, portfolioAssetsLoading, portfolioActivity, refresh, rows, listRef, ...content } =
+    usePortfolioAssetDetailsScreen();
+  const scrollViewRef = useRef<GestureScrollView>(null);
+  const renderScrollView = useCallback(
+    (props: ScrollViewProps) => <SharedScrollView {...props} sharedRef={scrollViewRef} />,
+    [],
+  );
+  if (portfolioAssetsLoading) return <LoadingScreen />;
+  const { loading, transactions, fetchMore } = portfolioActivity;
+  return (
+    <Page background="backgroundLight" pageTestID={`portfolio-asset-details-screen-${assetType}`}>
+      <FlatList
+        {...longListProps}
+        ref={listRef}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={renderTransactionListItem}
+        ListHeaderComponent={
+          <PortfolioAssetDetailsScreenContent
+            {...content}
+            assetType={assetType}
+            hasActivity={transactions?.length !== 0}
+            scrollViewRef={scrollViewRef}
+          />
+        }
+        ListFooterComponent={
+          // No rows at all means that the first answer failed: they are asked for again.
+          loading || !transactions ? (
+            <Content spacing={24} alignItems="center">
+              <ActivityIndicator foreground="text" />
+            </Content>
+          ) : null
+        }
+        refreshControl={<RefreshControl {...refresh} />}
+        onEndReached={fetchMore}
+        onEndReachedThreshold={0.5}
+        onScrollToIndexFailed={({ highestMeasuredFrameIndex }) =>
+          listRef.current?.scrollToIndex({ index: highestMeasuredFrameIndex })
+        }
+        scrollIndicatorInsets={{ right: 1 }}
+        renderScrollComponent={renderScrollView}
+      />
+    </Page>
+  );
+}
+
+type SharedScrollViewProps = ScrollViewProps & { sharedRef: RefObject<GestureScrollView | null> };
+
+/** The list takes the scroll view's ref for itself, and the chart's cursor needs it too. */
+function SharedScrollView({ ref, sharedRef, ...props }: SharedScrollViewProps) {
+  const share = useCallback(
+    (view: GestureScrollView | null) => {
+      sharedRef.current = view;
+      if (typeof ref === 'function') ref(view);
+    },
+    [ref, sharedRef],
+  );
+  return <ScrollView {...props} ref={share} useGestureScrollView />;
+}

@@ -1,0 +1,152 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { useIntl } from 'react-intl';
+import { View } from 'react-native';
+import { TransactionStatus } from '@corvane/constants/transactionStatus';
+import type { Unit } from '@corvane/constants/currencies';
+import { money } from '@corvane/utils/money';
+import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
+import { Badge } from '@kit/Badge';
+import { Content } from '@kit/Content';
+import { List } from '@kit/List';
+import { Typography } from '@kit/Typography';
+import type { TransactionRow } from './getParsedTransactions';
+import {
+  getTransactionDescription,
+  getTransactionIcon,
+  isStrigaTransaction,
+  isTrade,
+  isWithdrawal,
+} from './transactionKind';
+import { getStatusColor, TransactionStatusMessages } from './transactionStatusMessages';
+import type { Transaction } from './usePortfolioActivity';
+
+type TransactionListItemProps = {
+  transaction: Transaction;
+  hasDivider?: boolean;
+  leftSpacing?: number;
+  rightSpacing?: number;
+};
+
+function useTransactionListItem(transaction: Transaction) {
+  const { navigate } = useNavigation();
+  const { itemId, area, domain, meta } = transaction;
+  return {
+    icon: getTransactionIcon(transaction),
+    description: getTransactionDescription(transaction, useIntl()),
+    handlePress: () => {
+      if (!itemId || !area || !domain) return;
+      const params = { id: itemId, area, domain, isWealthDashboard: true, meta: meta ?? undefined };
+      navigate('TransactionsStack', { screen: 'TransactionDetail', params });
+    },
+  };
+}
+
+export function TransactionListItem({ transaction, hasDivider = false, ...spacings }: TransactionListItemProps) {
+  const { icon: Icon, description, handlePress } = useTransactionListItem(transaction);
+  const { primaryAmount, secondaryAmount } = transaction;
+  const [isOutgoing, isSwap] = [isWithdrawal(transaction), isTrade(transaction)];
+  return (
+    <List.Item
+      icon={<List.Icon icon={<Icon size="M" />} />}
+      title={description}
+      titleProps={{ numberOfLines: 1 }}
+      description={<Description transaction={transaction} />}
+      titleRight={
+        secondaryAmount && (
+          <Amount
+            amount={secondaryAmount}
+            isSecondary
+            isWithdrawal={isOutgoing}
+            isCard={isStrigaTransaction(transaction)}
+            isTrade={isSwap}
+          />
+        )
+      }
+      descriptionRight={
+        primaryAmount && <Amount amount={primaryAmount} isWithdrawal={isOutgoing || isSwap} isTrade={isSwap} />
+      }
+      divider={hasDivider}
+      onPress={handlePress}
+      {...spacings}
+    />
+  );
+}
+
+function Description({ transaction: { transactionTime, status } }: { transaction: Transaction }) {
+  const { formatDate, formatMessage } = useIntl();
+  const text = status && TransactionStatusMessages[status];
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+      <Typography.ListItem.Description foreground="subtitleText" fontWeight="medium">
+        {transactionTime && formatDate(transactionTime, { day: 'numeric', month: 'short' })}
+      </Typography.ListItem.Description>
+      {text && status !== TransactionStatus.COMPLETE && (
+        <Badge size="S" {...getStatusColor(status)}>
+          {formatMessage(text)}
+        </Badge>
+      )}
+    </View>
+  );
+}
+
+type AmountProps = {
+  amount: NonNullable<Transaction['primaryAmount']>;
+  isSecondary?: boolean;
+  isWithdrawal?: boolean;
+  isCard?: boolean;
+  isTrade?: boolean;
+};
+
+/** In whole coins, or nothing for a unit that isn't known. */
+const inWholeCoins = ({ valueString, currency, unit }: AmountProps['amount']) => {
+  try {
+    return money.convertAmount({ value: valueString ?? '', currency: currency ?? '', unit: unit as Unit }).valueString;
+  } catch {
+    return undefined;
+  }
+};
+
+const cryptoCurrencies = ['BTC', 'ETH', 'USDC'];
+
+function Amount({ amount, isSecondary, isWithdrawal, isCard, isTrade }: AmountProps) {
+  const { formatMoneyAmount } = useNumberFormatting();
+  const currency = amount.currency ?? '';
+  const value = inWholeCoins(amount);
+  const hasMark = !cryptoCurrencies.includes(currency) || (isSecondary && isCard) || isTrade;
+  const isGain = Number(amount.valueString ?? 0) > 0 && !isWithdrawal;
+  return (
+    <Typography.ListItem.Title
+      textAlign="right"
+      fontWeight="medium"
+      foreground={isGain ? 'success' : isSecondary ? 'subtitleText' : 'primaryBlack'}
+    >
+      {formatMoneyAmount(
+        // Some of what left an account comes with its sign, and some without.
+        isWithdrawal ? value?.replace(/^-?/, '-') : value,
+        { currency, includeCurrencySymbol: hasMark, includeCurrencyCode: hasMark },
+      )}
+    </Typography.ListItem.Title>
+  );
+}
+
+/** Each answer brings its transactions as new records, so they are compared by what can change. */
+export const TransactionListItemMemo = memo(
+  TransactionListItem,
+  (before, after) =>
+    before.hasDivider === after.hasDivider &&
+    before.transaction.id === after.transaction.id &&
+    before.transaction.status === after.transaction.status &&
+    before.transaction.updatedAt === after.transaction.updatedAt,
+);
+
+export const renderTransactionListItem = ({ item, index }: { item: TransactionRow; index: number }) => (
+  <>
+    {item.label && (
+      <Content windowHorizontalInset topMargin={index === 0 ? 0 : 24}>
+        <Typography.Caption foreground="subtitleText">{item.label}</Typography.Caption>
+      </Content>
+    )}
+    <TransactionListItemMemo transaction={item.transaction} hasDivider={item.hasDivider} />
+  </>
+);

@@ -1,0 +1,38 @@
+import { defineMessages, type MessageDescriptor } from 'react-intl';
+import type { ColorName } from '@kit/tokens/Colors';
+
+type ByStatus<Value> = Readonly<Record<string, Value | undefined>>;
+
+/** The API can send a status that has no text here. */
+export const TransactionStatusMessages: ByStatus<MessageDescriptor> = defineMessages({
+  pending: { id: 'eKEL/g', defaultMessage: 'Pending' },
+  queued: { id: 'Cnm0QA', defaultMessage: 'Queued' },
+  complete: { id: '95stPq', defaultMessage: 'Completed' },
+  'complete-crypto': { id: 'dX7+Rv', defaultMessage: 'Confirmed' },
+  delayed: { id: '2+kAwK', defaultMessage: 'Delayed' },
+  failed: { id: 'vXCeIi', defaultMessage: 'Failed' },
+  declined: { id: 'uRYIb9', defaultMessage: 'Declined' },
+  cancel: { id: 'PFtMy9', defaultMessage: 'Canceled' },
+  canceled: { id: 'PFtMy9', defaultMessage: 'Canceled' },
+  return: { id: 'Gs86nL', defaultMessage: 'Refunded' },
+  unknown: { id: '5jeq8P', defaultMessage: 'Unknown' },
+});
+
+type StatusColor = { background: ColorName; foreground: ColorName };
+
+const success: StatusColor = { background: 'success', foreground: 'white' };
+const warning: StatusColor = { background: 'warning', foreground: 'text' };
+const error: StatusColor = { background: 'error', foreground: 'white' };
+const grey: StatusColor = { background: 'primaryGrey', foreground: 'text' };
+
+const statusColorMap: ByStatus<StatusColor> = {
+  complete: success,
+  'complete-crypto': success,
+  pending: warning,
+  queued: warning,
+  failed: error,
+  cancel: error,
+  canceled: error,
+};
+
+export const getStatusColor = (status: string) => statusColorMap[status] ?? grey;

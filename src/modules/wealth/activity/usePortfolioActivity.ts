@@ -1,0 +1,57 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
+import { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
+import {
+  type DashboardCryptoTransactionFragment,
+  PortfolioActivityBtcDocument,
+  PortfolioActivityCardDocument,
+  PortfolioActivityCombinedDocument,
+  PortfolioActivityCustodyBtcDocument,
+  PortfolioActivityCustodyEthDocument,
+  PortfolioActivityCustodyEurDocument,
+  PortfolioActivityCustodySwapDocument,
+  PortfolioActivityCustodyUsdcDocument,
+  PortfolioActivityEthDocument,
+} from '@/graphql/generated/portfolio';
+
+export type Transaction = DashboardCryptoTransactionFragment;
+
+const PORTFOLIO_ACTIVITY_LIMIT = 10;
+const PORTFOLIO_ACTIVITY_OFFSET = 0;
+
+type Account = 'btc' | 'eth' | 'custodyBtc' | 'custodyEth' | 'custodyUsdc' | 'custodyEur' | 'custodySwap' | 'cards';
+type ListField = `${Account | 'combined'}Transactions`;
+type ActivityDocument = TypedDocumentNode<
+  { portfolioActivity?: { [field in ListField]?: Transaction[] | null } | null },
+  { offset: number; limit: number }
+>;
+
+const lists: Record<WealthAssetTypeFilterOption, [ActivityDocument, ListField]> = {
+  btcVault: [PortfolioActivityBtcDocument, 'btcTransactions'],
+  ethVault: [PortfolioActivityEthDocument, 'ethTransactions'],
+  btcExternal: [PortfolioActivityCustodyBtcDocument, 'custodyBtcTransactions'],
+  ethExternal: [PortfolioActivityCustodyEthDocument, 'custodyEthTransactions'],
+  usdcExternal: [PortfolioActivityCustodyUsdcDocument, 'custodyUsdcTransactions'],
+  eurExternal: [PortfolioActivityCustodyEurDocument, 'custodyEurTransactions'],
+  cardExternal: [PortfolioActivityCardDocument, 'cardsTransactions'],
+  swap: [PortfolioActivityCustodySwapDocument, 'custodySwapTransactions'],
+  all: [PortfolioActivityCombinedDocument, 'combinedTransactions'],
+};
+const noneYet: Transaction[] = [];
+
+/** What happened on an account. The list grows by ten each time `fetchMore` finds it full. */
+export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = WealthAssetTypeFilterOption.All) {
+  const [limit, setLimit] = useState(PORTFOLIO_ACTIVITY_LIMIT);
+  const [document, field] = lists[filter];
+  const { data, previousData, loading, refetch } = useQuery(document, {
+    variables: { offset: PORTFOLIO_ACTIVITY_OFFSET, limit },
+    fetchPolicy: 'no-cache',
+  });
+  // The rows stay while others are on their way, and when those don't come. Those of another account have another field.
+  const known = (data ?? previousData)?.portfolioActivity?.[field] ?? undefined;
+  /** Nothing only when the first answer failed. */
+  const transactions = known ?? (loading ? noneYet : undefined);
+  const fetchMore = () => setLimit(Math.min(transactions?.length ?? 0, limit) + PORTFOLIO_ACTIVITY_LIMIT);
+  return { portfolioActivity: { loading, transactions, fetchMore, refetch } };
+}
