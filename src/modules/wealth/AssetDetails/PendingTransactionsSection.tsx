@@ -37,11 +37,7 @@ export function PendingTransactionsSection({
     >
       <Typography.Body>
         {count > 1 ? (
-          <FormattedMessage
-            id="ZGQ62n"
-            defaultMessage="You have {count} pending transactions"
-            values={{ count }}
-          />
+          <FormattedMessage id="ZGQ62n" defaultMessage="You have {count} pending transactions" values={{ count }} />
         ) : (
           <FormattedMessage id="aps3kf" defaultMessage="You have a pending transaction" />
         )}

@@ -1,0 +1,47 @@
+import { BarcodeDetector } from 'qr/decode.js';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { QRCameraView, RequestCamera } from './types';
+
+const openCamera = () => navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
+const closeCamera = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
+
+export const requestCamera: RequestCamera = async () => {
+  closeCamera(await openCamera());
+  return true;
+};
+
+const PAUSE = 100;
+
+export const QRCamera: QRCameraView = ({ onRead }) => {
+  const video = useRef<HTMLVideoElement>(null);
+  const tell = useEffectEvent(onRead);
+  useEffect(() => {
+    const detector = new BarcodeDetector();
+    let timer: ReturnType<typeof setTimeout>;
+    const look = async () => {
+      const [code] = video.current ? await detector.detect(video.current).catch(() => []) : [];
+      if (code && video.current) tell(code.rawValue);
+      if (video.current) timer = setTimeout(look, PAUSE);
+    };
+    const camera = openCamera();
+    camera
+      .then((stream) => {
+        if (video.current) video.current.srcObject = stream;
+        return look();
+      })
+      .catch(() => {}); // taken away since it was granted: there is nothing to see
+    return () => {
+      clearTimeout(timer);
+      camera.then(closeCamera, () => {});
+    };
+  }, []);
+  return (
+    <video
+      ref={video}
+      autoPlay
+      muted
+      playsInline
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
+    />
+  );
+};

@@ -1,0 +1,37 @@
+import { decode, type DecodedInvoice } from 'light-bolt11-decoder';
+import { Currencies, Unit } from '@corvane/constants/currencies';
+import { parseDecimal } from './decimal';
+import { money } from './money';
+
+type Section = DecodedInvoice['sections'][number];
+type ValueOf<Name> = Extract<Section, { name: Name; value?: unknown }>['value'];
+
+const sectionValue = <Name extends Section['name']>({ sections }: DecodedInvoice, name: Name) =>
+  (sections.find((section) => section.name === name) as { value?: ValueOf<Name> } | undefined)?.value;
+
+/** Reads an invoice. One without an amount can't be paid here, so it counts as none. */
+export function parseLightningInvoice(text: string) {
+  try {
+    const decoded = decode(text.toLowerCase()); // QR codes carry capitals, which take less room
+    const millisatoshi = parseDecimal(sectionValue(decoded, 'amount'));
+    const coinNetwork = sectionValue(decoded, 'coin_network');
+    const createdAt = sectionValue(decoded, 'timestamp');
+    const paymentHash = sectionValue(decoded, 'payment_hash');
+    if (!decoded.paymentRequest || !millisatoshi || !coinNetwork || !createdAt || !decoded.expiry || !paymentHash)
+      return undefined;
+    const amount = millisatoshi.div(1000).toFixed();
+    return {
+      amount,
+      amountInBase: money.convertAmount({ value: amount, currency: Currencies.BTC, unit: Unit.SMALLEST }).valueString,
+      address: decoded.paymentRequest,
+      coinNetwork,
+      description: sectionValue(decoded, 'description'),
+      createdAt,
+      expiresAt: createdAt + decoded.expiry,
+      decoded,
+      paymentHash,
+    };
+  } catch {
+    return undefined;
+  }
+}
