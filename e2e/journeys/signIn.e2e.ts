@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, test } from 'node:test';
+import { after, afterEach, before, beforeEach, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { control, newCustomer, openApp, openBrowser, signIn, submitLogin } from '../browser';
+import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, signIn, submitLogin } from '../browser';
 
 let browser: Browser;
 let context: BrowserContext;
@@ -14,6 +14,8 @@ after(() => browser.close());
 beforeEach(async () => {
   page = await openApp(context);
 });
+// Each open page keeps a connection for its pushes, and a browser has six of them for a server.
+afterEach(() => page.close());
 
 test('signs in with a password and out by the row on the Account tab', async () => {
   await signIn(page, await newCustomer());
@@ -49,6 +51,69 @@ test('a session that the server no longer knows ends at the sign-in with its not
   await page.getByText('Crypto your own way').waitFor();
 });
 
+test('a link waits for the sign-in by SMS code and opens once', async () => {
+  const customer = await newCustomer({ twoFactorEnabled: true });
+  await page.goto(`${appUrl}/profile`);
+  await page.getByLabel('Email').fill(customer.email);
+  await page.getByLabel('Password', { exact: true }).fill(customer.password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByLabel('Enter SMS code').fill('999999');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByText('This code is not valid. Please try again.').waitFor();
+  assert.equal(await page.getByLabel('Enter SMS code').inputValue(), '999-999');
+  await page.getByLabel('Enter SMS code').fill('123456');
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByText('Crypto your own way').waitFor();
+});
+
+test('a forgotten password is replaced by the link from the email, once', async () => {
+  const customer = await newCustomer();
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: 'Forgot password?' }).click();
+  await page.getByLabel('Email').filter({ visible: true }).fill(customer.email);
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByTestId('reset-password-confirmation-text').waitFor();
+  const { reset } = await control<{ reset: string }>({ action: 'links', email: customer.email });
+
+  const password = 'kujtyx-Rewgo3-hasmix';
+  const setPassword = async () => {
+    await page.goto(`${appUrl}/reset-password/${reset}`);
+    await page.getByLabel('Password', { exact: true }).fill(password);
+    await page.getByLabel('Confirm Password').fill(password);
+    await page.getByRole('button', { name: 'Confirm' }).click();
+  };
+  await setPassword();
+  await page.getByText('Your password has been changed. Please log in.').waitFor();
+  await setPassword();
+  await page.getByText('This link is no longer valid. Please request a new one.').waitFor();
+
+  await page.goto(appUrl);
+  await submitLogin(page, customer);
+  await page.getByText('Wrong email or password. Please try again.').waitFor();
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByTestId('login-page').getByRole('button', { name: 'Log in' }).click();
+  await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('a signed-in customer changes the password, if they know the current one', async () => {
+  await signIn(page, await newCustomer());
+  const password = 'kujtyx-Rewgo3-hasmix';
+  const changeFrom = async (current: string) => {
+    await page.getByLabel('Current password').fill(current);
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.getByLabel('Password', { exact: true }).fill(password);
+    await page.getByLabel('Confirm Password').fill(password);
+    await page.getByRole('button', { name: 'Update password' }).click();
+  };
+  await openRoute(page, 'Authenticated/ChangePassword');
+  await changeFrom('not-My-password-1');
+  await page.getByText('The current password is not correct.').waitFor();
+  await changeFrom('Corvane-demo-1');
+  await page.getByText('Your password has been changed.').waitFor();
+});
+
+// Last, since the language stays.
 test('the login screen speaks German when asked to', async () => {
   await page.getByRole('button', { name: 'Log in' }).click();
   await page.getByRole('button', { name: 'English' }).click();

@@ -42,6 +42,9 @@ const deployment = {
   stagingClientDomain: process.env.EXPO_PUBLIC_STAGING_CLIENT_DOMAIN ?? 'https://app.staging.corvane.example',
   siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? 'https://corvane.example',
   earlierSiteUrl: process.env.EXPO_PUBLIC_EARLIER_SITE_URL ?? 'https://tavo.example',
+  termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? 'https://corvane.example/terms',
+  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? 'https://corvane.example/privacy',
+  transferNoticeUrl: process.env.EXPO_PUBLIC_TRANSFER_NOTICE_URL ?? 'https://corvane.example/transfer',
   academyUrl: process.env.EXPO_PUBLIC_ACADEMY_URL ?? 'https://academy.corvane.example',
   stagingAcademyUrl: process.env.EXPO_PUBLIC_STAGING_ACADEMY_URL ?? 'https://academy.staging.corvane.example',
 };
@@ -56,6 +59,9 @@ const everywhere = {
   REACT_APP_REDESIGN: 'true',
   REACT_APP_GOOGLE_SIGNUP_API: deployment.googleSignupClientId,
   REACT_APP_DEMO_ACCOUNT_EMAIL: deployment.demoAccountEmail,
+  TERMS_URL: deployment.termsUrl,
+  PRIVACY_POLICY_URL: deployment.privacyPolicyUrl,
+  TRANSFER_NOTICE_URL: deployment.transferNoticeUrl,
   CUSTOMER_IO_PUSH_METRICS_URL: deployment.customerIoPushMetricsUrl,
 };
 

@@ -136,7 +136,13 @@ export const UIElementEventNames = {
   UI_ELEMENT_DISPLAYED: 'UI_Element_Displayed',
 } as const;
 
-export const UiElement = { CTA: 'cta', SELECTOR: 'selector', LIST_ITEM: 'list_item', CARD: 'card' } as const;
+export const UiElement = {
+  BUTTON: 'button',
+  CTA: 'cta',
+  SELECTOR: 'selector',
+  LIST_ITEM: 'list_item',
+  CARD: 'card',
+} as const;
 
 export const Feature = {
   ONBOARDING: 'onboarding',
@@ -149,6 +155,7 @@ export const Feature = {
 export const Action = {
   EMAIL_SIGNUP: 'email_signup',
   GOOGLE_SIGNUP: 'google_signup',
+  OPEN_ACCOUNT: 'open_account',
   REQUEST: 'request',
   SEND: 'send',
   VIEW: 'view',

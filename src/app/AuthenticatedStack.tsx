@@ -20,6 +20,10 @@ export const Keys = {
 
 const Stack = createStack<AuthenticatedStackParams>();
 const Modals = lazy(async () => ({ default: (await import('./modals/Modals')).Modals }));
+const ChangePasswordStack = lazyScreen(
+  () => import('@/modules/authentication/ChangePassword/ChangePasswordStack'),
+  'ChangePasswordStack',
+);
 const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
 
 const fromServer = { fetchPolicy: 'network-only' } as const;
@@ -63,7 +67,7 @@ export function AuthenticatedStack() {
           <Stack.Screen name="BTCCreateVault" component={NotBuiltYet} />
           <Stack.Screen name="ETHCreateVault" component={NotBuiltYet} />
           <Stack.Screen name="MPCCreateVault" component={NotBuiltYet} />
-          <Stack.Screen name="ChangePassword" component={NotBuiltYet} />
+          <Stack.Screen name="ChangePassword" component={ChangePasswordStack} />
           <Stack.Screen name="BitcoinWallet" component={NotBuiltYet} />
           <Stack.Screen name="RestoreETHWallet" component={NotBuiltYet} />
           <Stack.Screen name="PersonalInformation" component={NotBuiltYet} />

@@ -16,7 +16,7 @@ const isUnauthorised = (error: ErrorLike) =>
   graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
 
 /** Refused because the token no longer holds, which nothing but a new sign-in mends. */
-const isRefused = (error: unknown) =>
+export const isRefused = (error: unknown) =>
   error instanceof Error && (isUnauthorised(error) || graphQLErrorsOf(error).length > 0);
 
 let refreshing: Promise<void> | undefined;

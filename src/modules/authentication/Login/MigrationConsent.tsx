@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { Linking, View } from 'react-native';
+import { envText } from '@corvane/constants/environment';
+import { Button } from '@kit/Button';
+import { Confirm } from '@kit/Confirm';
+import { Modal } from '@kit/Modal';
+import { Typography } from '@kit/Typography';
+
+type LegalLinkProps = { url: string; children: string };
+
+const LegalLink = ({ url, children }: LegalLinkProps) => (
+  <Typography.SmallBody
+    accessibilityRole="link"
+    foreground="textLink"
+    textDecorationLine="underline"
+    onPress={() => Linking.openURL(url).catch(() => {})}
+  >
+    {children}
+  </Typography.SmallBody>
+);
+
+type MigrationConsentProps = { visible: boolean; onCancel: () => void; onAgree: (marketing: boolean) => void };
+
+/** Asks a customer of the earlier brand to agree before the account moves. */
+export function MigrationConsent({ visible, onCancel, onAgree }: MigrationConsentProps) {
+  const { formatMessage } = useIntl();
+  const [hasAccepted, setHasAccepted] = useState(false);
+  const [marketing, setMarketing] = useState(false);
+  const links = {
+    tavoToCorvaneLegalLink: (
+      <LegalLink url={envText('TERMS_URL')}>
+        {formatMessage({ id: 'gjmA9h', defaultMessage: 'the terms and conditions' })}
+      </LegalLink>
+    ),
+    tavoToCorvaneLegalLink2: (
+      <LegalLink url={envText('PRIVACY_POLICY_URL')}>
+        {formatMessage({ id: 'rUDlQr', defaultMessage: 'the privacy policy' })}
+      </LegalLink>
+    ),
+    tavoToCorvaneLegalLink3: (
+      <LegalLink url={envText('TRANSFER_NOTICE_URL')}>
+        {formatMessage({ id: 'qiLjyt', defaultMessage: 'the transfer notice' })}
+      </LegalLink>
+    ),
+  };
+  return (
+    <Modal visible={visible} onDismiss={onCancel}>
+      <View style={{ padding: 24, gap: 16 }}>
+        <Typography.Body fontWeight="bold" textAlign="center">
+          <FormattedMessage id="XxeMNf" defaultMessage="Transfer Tavo account to Corvane" />
+        </Typography.Body>
+        <Confirm value={hasAccepted} onChange={setHasAccepted}>
+          <Typography.SmallBody>
+            <FormattedMessage
+              id="4D+G5t"
+              defaultMessage="I accept {tavoToCorvaneLegalLink}, {tavoToCorvaneLegalLink2} and {tavoToCorvaneLegalLink3}."
+              values={links}
+            />
+          </Typography.SmallBody>
+        </Confirm>
+        <Confirm value={marketing} onChange={setMarketing}>
+          {formatMessage({
+            id: 'pFokFP',
+            defaultMessage: 'I would like to receive product and marketing updates from Corvane (Optional).',
+          })}
+        </Confirm>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
+          <View style={{ flexGrow: 1, minWidth: '45%' }}>
+            <Button variant="hollow" size="M" onPress={onCancel}>
+              {formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })}
+            </Button>
+          </View>
+          <View style={{ flexGrow: 1, minWidth: '45%' }}>
+            <Button size="M" disabled={!hasAccepted} onPress={() => onAgree(marketing)}>
+              {formatMessage({ id: 'yJZXza', defaultMessage: 'I Agree' })}
+            </Button>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,14 @@
+import type { IntlShape } from 'react-intl';
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+const MAX_LENGTH = 80;
+
+/** What is wrong with a typed address; spaces around it aren't. */
+export function findEmailError({ formatMessage }: IntlShape, text: string) {
+  const email = text.trim();
+  if (!email) return formatMessage({ id: 'cU/aSG', defaultMessage: 'Email is required' });
+  if (!EMAIL.test(email)) return formatMessage({ id: 'kZ7kzU', defaultMessage: 'Email is invalid' });
+  if (email.length > MAX_LENGTH)
+    return formatMessage({ id: 'sntARk', defaultMessage: 'Email addresses cannot exceed 80 characters.' });
+  return undefined;
+}
