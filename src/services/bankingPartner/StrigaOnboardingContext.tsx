@@ -1,16 +1,15 @@
 import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
-import { type GetStrigaUserQuery, useGetStrigaUserLazyQuery } from '@/graphql/generated/bankingUser';
+import { GetStrigaUserDocument, type GetStrigaUserQuery } from '@/graphql/generated/bankingUser';
+import { useQueryOnDemand } from '@/services/graphql/useQueryOnDemand';
 
 export type StrigaUser = NonNullable<GetStrigaUserQuery['strigaUser']>;
 
 /** What one screen tells another to load anew; each clears its own flag. */
 export type AssetRefetchState = { home: boolean; cards: boolean; strigaSwap?: boolean };
 
-const fromServer = { fetchPolicy: 'network-only' } as const;
-
 /** The banking partner's record of the customer. Nobody loads it before somebody asks. */
 function useStrigaOnboarding() {
-  const [fetchStrigaUser, fetchStrigaUserMeta] = useGetStrigaUserLazyQuery(fromServer);
+  const [fetchStrigaUser, fetchStrigaUserMeta] = useQueryOnDemand(GetStrigaUserDocument);
   const [assetRefetchState, setAssetRefetchState] = useState<AssetRefetchState>({ home: false, cards: false });
   return useMemo(
     () => ({ fetchStrigaUser, fetchStrigaUserMeta, assetRefetchState, setAssetRefetchState }),

@@ -35,6 +35,8 @@ export const createCache = () =>
       Query: {
         fields: {
           portfolioAssets: { merge: false },
+          // Some answers name no id, and would push the known user out.
+          user: { merge: true },
           getTransactions: {
             keyArgs: false,
             merge: (cached: TransactionPage | null = null, incoming: TransactionPage | null) => {

@@ -1,0 +1,12 @@
+import { Currency } from '@corvane/constants/api';
+import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
+
+const cachedThenFresh = { fetchPolicy: 'cache-and-network' } as const;
+
+/** The address at which the customer's account at the banking partner receives crypto. */
+export function useReceiveStrigaWallet(currency: Currency) {
+  const { data, loading, error } = useStrigaWalletQuery(cachedThenFresh);
+  const address =
+    currency === Currency.EUR ? undefined : (data?.strigaWallet?.[currency]?.blockchainDepositAddress ?? null);
+  return { data: { id: null, address }, loading, error };
+}
