@@ -17,7 +17,12 @@ import { resolveAmountDifference, resolveAmountDifferenceColor } from '../chart/
 import { SkeletonLoaderPortfolioSection } from './SkeletonLoaderPortfolioSection';
 
 type Icons = Record<string, ((props: RegistryIconProps) => ReactNode) | undefined>;
-const custodialIcons: Icons = { BTC: BitcoinCustodial, ETH: EthereumCustodial, USDC: UsdcCustodial, EUR: EuroCustodial };
+const custodialIcons: Icons = {
+  BTC: BitcoinCustodial,
+  ETH: EthereumCustodial,
+  USDC: UsdcCustodial,
+  EUR: EuroCustodial,
+};
 const vaultIcons: Icons = { BTC: BitcoinVault, ETH: EthereumVault };
 
 /** What takes the place of an amount that the customer hides. */

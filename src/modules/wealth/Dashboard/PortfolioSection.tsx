@@ -46,8 +46,16 @@ export function PortfolioSection({ loading, ...listProps }: PortfolioSectionProp
   // A failed question says nothing about a vault that stands in the list.
   const isMissing = (vault: AssetType, query: VaultQuery, addresses: readonly string[] = []) =>
     !query.loading && !addresses.length && !(query.error && selfCustodial.some((entry) => entry.assetType === vault));
-  const lacksBtcVault = isMissing(AssetType.BtcVault, btcVault, btcVault.data?.btcWalletByOwner?.receiveAddresses ?? []);
-  const lacksEthVault = isMissing(AssetType.EthVault, ethVault, ethVault.data?.ethWalletByOwner?.receiveAddresses ?? []);
+  const lacksBtcVault = isMissing(
+    AssetType.BtcVault,
+    btcVault,
+    btcVault.data?.btcWalletByOwner?.receiveAddresses ?? [],
+  );
+  const lacksEthVault = isMissing(
+    AssetType.EthVault,
+    ethVault,
+    ethVault.data?.ethWalletByOwner?.receiveAddresses ?? [],
+  );
 
   return (
     <>

@@ -9,5 +9,7 @@ export type TutorialItem = {
 
 /** How a row joins its list's tutorial; outside of one it never moves. */
 export const PortfolioListTutorialContext = createContext({
-  addTutorialItem: (_item: TutorialItem): (() => void) => () => {},
+  addTutorialItem:
+    (_item: TutorialItem): (() => void) =>
+    () => {},
 });

@@ -2,7 +2,12 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ListDivider, PortfolioListItem, type PortfolioListItemProps, RightActionsContainer } from '../PortfolioListItem';
+import {
+  ListDivider,
+  PortfolioListItem,
+  type PortfolioListItemProps,
+  RightActionsContainer,
+} from '../PortfolioListItem';
 import { PortfolioListTutorialContext } from './PortfolioListTutorialContext';
 
 const out = { duration: 1200, easing: Easing.elastic(1) };

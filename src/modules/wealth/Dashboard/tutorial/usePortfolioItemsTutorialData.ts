@@ -1,10 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns';
 import { useCallback, useState } from 'react';
-import {
-  UserTutorialsDocument,
-  useUpdateUserTutorialsMutation,
-  useUserTutorialsQuery,
-} from '@/graphql/generated/user';
+import { UserTutorialsDocument, useUpdateUserTutorialsMutation, useUserTutorialsQuery } from '@/graphql/generated/user';
 
 export const PORTFOLIO_ITEMS_TUTORIAL_QUERY = UserTutorialsDocument;
 
@@ -33,7 +29,7 @@ export function usePortfolioItemsTutorialData() {
     setIsSeen(true);
   }, [report]);
 
-  const plays = data?.userTutorials?.wealthPortfolioItemsTutorial ?? {};
+  const plays: Plays = data?.userTutorials?.wealthPortfolioItemsTutorial ?? {};
   return {
     loading,
     queryError,

@@ -1,0 +1,1 @@
+export const SavingsPlanInfoCard = (_props: { currency: string; savingsPlan?: object }) => null;
