@@ -102,7 +102,7 @@ function AssetRow({
   );
 }
 
-/** The width that a row gives to its actions. */
+/** What a swipe uncovers, with room around it. */
 export const RightActionsContainer = ({ children }: { children: ReactNode }) => (
   <View style={{ flex: 1, justifyContent: 'center', paddingHorizontal: 16 }}>{children}</View>
 );

@@ -1,1 +1,0 @@
-export const SavingsPlanInfoCard = (_props: { currency: string; savingsPlan?: object }) => null;
