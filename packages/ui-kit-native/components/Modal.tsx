@@ -61,10 +61,14 @@ export function Modal({
     paddingHorizontal: spacing,
   };
   return (
-    <Overlay onClose={dismiss} backdropColor={Colors.getWithAlpha('darkGrey', 0.4)} opacity={opacity}>
+    <Overlay
+      onClose={isOpen ? dismiss : undefined}
+      backdropColor={Colors.getWithAlpha('darkGrey', 0.4)}
+      opacity={opacity}
+    >
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        pointerEvents="box-none"
+        pointerEvents={isOpen ? 'box-none' : 'none'} // a second tap on what closed it does nothing
         style={frame}
       >
         <ModalBox {...getTestSelector(modalTestID)}>

@@ -45,5 +45,5 @@ export function followLink(url: string, authenticated: boolean): LinkTarget | un
   const target = getLinkTarget(link);
   if (target?.name !== 'Authenticated' || authenticated) return target;
   setDeepLinkingRedirect(target.name, target.params).catch(() => {});
-  return login;
+  return login();
 }

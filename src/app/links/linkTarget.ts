@@ -31,8 +31,8 @@ const signedOut = (params: ScreenIn<AccountsStackParams>): LinkTarget => ({
   params: { ...params, initial: false },
 });
 
-export const home = signedIn({ screen: 'Hub', params: { screen: 'Home', params: { screen: 'WealthDashboard' } } });
-export const login = signedOut({ screen: 'Login' });
+// A navigator follows the same record only once, so each link needs its own.
+export const login = () => signedOut({ screen: 'Login' });
 
 /** Every link that the app knows. */
 export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
@@ -41,7 +41,7 @@ export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
     case 'reset-password':
       return signedOut({ screen: 'UnauthChangePassword', params: param });
     case 'login':
-      return login;
+      return login();
     case 'app-review':
       return signedIn({ screen: 'Hub', params: { screen: 'Home' } });
     case 'onboarding':
@@ -69,7 +69,7 @@ export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
         },
       });
     case 'send-crypto':
-      return home;
+      return signedIn({ screen: 'Hub', params: { screen: 'Home', params: { screen: 'WealthDashboard' } } });
     case 'create-btc-wallet':
       return signedIn({ screen: 'BTCCreateVault' });
     case 'create-eth-wallet':

@@ -103,3 +103,9 @@ test('a link tells where the customer came from, and replaces what an earlier on
   followLink('corvane://profile?utm_medium=push', true);
   expect(await getAttributionData()).toEqual({ utm_medium: 'push' });
 });
+
+test('a link followed again opens again: a navigator ignores a record that it has followed', () => {
+  const [first, second] = [1, 2].map(() => followLink('corvane://send-crypto?currency=btc', true)?.params?.params);
+  expect(first).toEqual(second);
+  expect(first).not.toBe(second);
+});

@@ -11,7 +11,7 @@ export function BottomSheetActionsModal() {
   return (
     <BottomSheetModal visible={isOpen} onClose={closeBottomSheetActionModal}>
       {title !== '' && (
-        <Content spacing={16} bottomSpacing={8}>
+        <Content windowHorizontalInset topSpacing={16} bottomSpacing={8}>
           <Typography.SmallBody>{title}</Typography.SmallBody>
         </Content>
       )}

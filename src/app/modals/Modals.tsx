@@ -1,30 +1,97 @@
-import { memo } from 'react';
-import { RequestPushNotificationsModal } from '@/services/push/RequestPushNotificationsModal';
-import { AboutWalletModal } from './AboutWalletModal';
+import { type ComponentType, lazy, memo, Suspense, useEffect, useState } from 'react';
+import { useBottomSheetActionsContext } from '@/services/modals/useBottomSheetActionsModal';
+import { useGenericModalContext } from '@/services/modals/useGenericModal';
+import { useModalsState } from '@/services/modals/useModalsState';
 import { BottomSheetActionsModal } from './BottomSheetActionsModal';
-import { EnableBiometricsModal } from './EnableBiometricsModal/EnableBiometricsModal';
-import { EnableNotificationsModal } from './EnableNotificationsModal';
-import { EnableWalletTouchIDModal } from './EnableWalletTouchIDModal';
-import { EthWalletNotInDeviceModal } from './EthWalletNotInDeviceModal';
-import { FeatureFlagDisabledModal } from './FeatureFlagDisabledModal';
 import { GenericModal } from './GenericModal';
-import { LostDevicePairingModal } from './LostDevicePairingModal';
-import { ShareQRCodeModal } from './ShareQRCodeModal';
+
+type ModalsState = NonNullable<ReturnType<typeof useModalsState>>;
+
+/** A modal whose code loads, and whose hooks start, when the record first says that it is open. */
+function onceOpened<Name extends string>(
+  isOpenIn: (modals: ModalsState) => boolean,
+  load: () => Promise<Record<NoInfer<Name>, ComponentType>>,
+  name: Name,
+) {
+  const Modal = lazy<ComponentType>(async () => ({ default: (await load())[name] }));
+  return function OnceOpened() {
+    const modals = useModalsState();
+    const [wasOpened, setWasOpened] = useState(false);
+    if (!wasOpened && modals && isOpenIn(modals)) setWasOpened(true);
+    return (
+      wasOpened && (
+        <Suspense fallback={null}>
+          <Modal />
+        </Suspense>
+      )
+    );
+  };
+}
+
+const recordedModals = [
+  onceOpened(
+    (modals) => modals.isNotificationsModalOpen,
+    () => import('./EnableNotificationsModal'),
+    'EnableNotificationsModal',
+  ),
+  onceOpened(
+    (modals) => modals.isRequestPushNotificationsModalOpen,
+    () => import('@/services/push/RequestPushNotificationsModal'),
+    'RequestPushNotificationsModal',
+  ),
+  onceOpened(
+    (modals) => modals.isEnableWalletTouchIDModalOpen,
+    () => import('./EnableWalletTouchIDModal'),
+    'EnableWalletTouchIDModal',
+  ),
+  onceOpened(
+    (modals) => modals.isLostDevicePairingModalOpen,
+    () => import('./LostDevicePairingModal'),
+    'LostDevicePairingModal',
+  ),
+  onceOpened(
+    (modals) => modals.isEthWalletNotInDeviceModalOpen,
+    () => import('./EthWalletNotInDeviceModal'),
+    'EthWalletNotInDeviceModal',
+  ),
+  onceOpened(
+    (modals) => modals.featureFlagDisabledModal.isOpened,
+    () => import('./FeatureFlagDisabledModal'),
+    'FeatureFlagDisabledModal',
+  ),
+  onceOpened(
+    (modals) => modals.aboutWalletModal.isOpened,
+    () => import('./AboutWalletModal'),
+    'AboutWalletModal',
+  ),
+  onceOpened(
+    (modals) => modals.shareQRCodeModal.isOpened,
+    () => import('./ShareQRCodeModal'),
+    'ShareQRCodeModal',
+  ),
+  onceOpened(
+    (modals) => modals.isEnableBiometricsModalOpen,
+    () => import('./EnableBiometricsModal/EnableBiometricsModal'),
+    'EnableBiometricsModal',
+  ),
+];
 
 /** What any signed-in screen can open. Each follows its own state; of two open ones the later lies on top. */
 export const Modals = memo(function Modals() {
+  // These two live outside the client's store: the next customer must not find what the last one had open.
+  useEffect(
+    () => () => {
+      useBottomSheetActionsContext.setState(useBottomSheetActionsContext.getInitialState(), true);
+      useGenericModalContext.setState(useGenericModalContext.getInitialState(), true);
+    },
+    [],
+  );
   return (
     <>
-      <EnableNotificationsModal />
-      <RequestPushNotificationsModal />
-      <EnableWalletTouchIDModal />
-      <LostDevicePairingModal />
-      <EthWalletNotInDeviceModal />
-      <FeatureFlagDisabledModal />
+      {recordedModals.map((Modal, index) => (
+        <Modal key={index} />
+      ))}
       <BottomSheetActionsModal />
-      <AboutWalletModal />
-      <ShareQRCodeModal />
-      <EnableBiometricsModal />
       <GenericModal />
     </>
   );

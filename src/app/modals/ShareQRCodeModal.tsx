@@ -6,6 +6,7 @@ import { dimensions } from '@kit/layout/dimensions';
 import { Modal } from '@kit/Modal';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
+import { ButtonRow } from '@/services/modals/ButtonRow';
 import { useShareQRCodeModal } from '@/services/modals/useShareQRCodeModal';
 
 export function ShareQRCodeModal() {
@@ -30,14 +31,14 @@ export function ShareQRCodeModal() {
             {label}
           </Typography.SmallBody>
         )}
-        <View style={{ flexDirection: 'row', gap: 16 }}>
+        <ButtonRow>
           <Button variant="hollow" size="M" onPress={onShare}>
             {formatMessage({ id: 'OKhRC6', defaultMessage: 'Share' })}
           </Button>
           <Button variant="hollow" size="M" onPress={closeShareQRCodeModal}>
             {formatMessage({ id: 'rbrahO', defaultMessage: 'Close' })}
           </Button>
-        </View>
+        </ButtonRow>
       </View>
     </Modal>
   );

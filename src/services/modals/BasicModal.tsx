@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@kit/Button';
 import { Modal } from '@kit/Modal';
 import { Typography } from '@kit/Typography';
+import { ButtonRow } from './ButtonRow';
 
 type BasicModalProps = {
   isVisible: boolean;
@@ -35,20 +36,16 @@ export const BasicModal = ({
       <Typography.SmallBody foreground="subtitleText" textAlign="center">
         {body}
       </Typography.SmallBody>
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
+      <ButtonRow>
         {secondaryButtonLabel && onSecondaryButtonPress && (
-          <View style={{ flexGrow: 1, minWidth: '45%' }}>
-            <Button variant="hollow" size="M" onPress={onSecondaryButtonPress}>
-              {secondaryButtonLabel}
-            </Button>
-          </View>
-        )}
-        <View style={{ flexGrow: 1, minWidth: '45%' }}>
-          <Button size="M" onPress={onPrimaryButtonPress}>
-            {primaryButtonLabel}
+          <Button variant="hollow" size="M" onPress={onSecondaryButtonPress}>
+            {secondaryButtonLabel}
           </Button>
-        </View>
-      </View>
+        )}
+        <Button size="M" onPress={onPrimaryButtonPress}>
+          {primaryButtonLabel}
+        </Button>
+      </ButtonRow>
     </View>
   </Modal>
 );

@@ -7,6 +7,7 @@ import { EventNames } from '@corvane/constants/events';
 import { Button } from '@kit/Button';
 import { Modal } from '@kit/Modal';
 import { Typography } from '@kit/Typography';
+import { ButtonRow } from '@/services/modals/ButtonRow';
 import { useModalsState } from '@/services/modals/useModalsState';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { track } from '@/services/telemetry/analytics';
@@ -96,20 +97,16 @@ export function RequestPushNotificationsModal({ isRequestWithinOnboarding = fals
             {describe()}
           </Typography.SmallBody>
         </View>
-        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
-          <View style={{ flexGrow: 1, minWidth: '45%' }}>
-            <Button variant="hollow" size="M" testID="request-push-notification-later" onPress={onDismiss}>
-              {isRequestWithinOnboarding
-                ? formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })
-                : formatMessage({ id: 'uQDRsY', defaultMessage: 'Later' })}
-            </Button>
-          </View>
-          <View style={{ flexGrow: 1, minWidth: '45%' }}>
-            <Button size="M" onPress={onConfirm}>
-              {formatMessage({ id: 'TqSTI0', defaultMessage: 'Enable' })}
-            </Button>
-          </View>
-        </View>
+        <ButtonRow>
+          <Button variant="hollow" size="M" testID="request-push-notification-later" onPress={onDismiss}>
+            {isRequestWithinOnboarding
+              ? formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })
+              : formatMessage({ id: 'uQDRsY', defaultMessage: 'Later' })}
+          </Button>
+          <Button size="M" onPress={onConfirm}>
+            {formatMessage({ id: 'TqSTI0', defaultMessage: 'Enable' })}
+          </Button>
+        </ButtonRow>
       </View>
     </Modal>
   );

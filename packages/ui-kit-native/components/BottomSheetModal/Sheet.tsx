@@ -43,6 +43,7 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
         enablePanDownToClose
         handleComponent={null}
         backgroundStyle={{ backgroundColor: 'transparent' }}
+        style={{ pointerEvents: height === null ? 'none' : 'auto' }} // a second tap on what closed it does nothing
         onClose={() => {
           setShownHeight(null);
           onClosed();
