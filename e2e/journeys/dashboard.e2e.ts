@@ -25,8 +25,7 @@ test('a new customer without anything is invited to open accounts and vaults', a
   assert.equal(await dashboard.getByText('Today').count(), 0); // no chart of nothing
   assert.equal(await dashboard.getByText('SAVINGS PLANS').count(), 0);
   await dashboard.getByRole('button', { name: 'Start here' }).click();
-  await dashboard.waitFor({ state: 'hidden' });
-  assert.equal(await page.getByTestId('hub-tabbar-cards').getAttribute('aria-selected'), 'true');
+  await page.getByRole('tab', { name: 'Cards', selected: true }).waitFor();
 });
 
 test('a customer with everything sees it in groups, hides the amounts, swipes to send and opens an asset', async () => {
@@ -46,19 +45,19 @@ test('a customer with everything sees it in groups, hides the amounts, swipes to
 
   const row = dashboard.getByTestId('portfolio-list-item-ethExternal');
   const { y } = (await row.boundingBox()) ?? { y: 0 };
-  await page.mouse.move(340, y + 30);
-  await page.mouse.down();
-  await page.mouse.move(100, y + 30, { steps: 10 });
-  await page.mouse.up();
-  await page.waitForTimeout(500); // the row comes to rest
-  const send = await page.evaluate(
-    ([top]) => document.elementFromPoint(340, (top ?? 0) + 30)?.closest('[role=button]')?.textContent,
-    [y],
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: y + 30 })) });
+  await touch('touchStart', 340);
+  for (let x = 330; x >= 100; x -= 10) await touch('touchMove', x);
+  await touch('touchEnd');
+  await page.waitForFunction(
+    (top) => document.elementFromPoint(340, top + 30)?.closest('[role=button]')?.textContent === 'Send',
+    y,
   );
-  assert.equal(send, 'Send');
 
   await dashboard.getByTestId('portfolio-list-item-eurExternal').click();
-  await dashboard.waitFor({ state: 'hidden' });
+  await page.waitForFunction("!document.elementFromPoint(195, 300).closest('[data-testid=wealth-dashboard-screen]')");
 });
 
 test('a customer whose account is under review can go on with it', async () => {
