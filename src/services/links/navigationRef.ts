@@ -11,5 +11,6 @@ export function openRoute(path: string, params?: object) {
   navigationRef.dispatch(CommonActions.navigate(root, target));
 }
 
-// Lets `npm run look` and the journeys open any screen of the development build.
-if (env('REACT_APP_ENV') === 'development') Object.assign(globalThis, { openRoute });
+// Lets `npm run look` and the journeys open any screen of the development build, and see which one is open.
+if (env('REACT_APP_ENV') === 'development')
+  Object.assign(globalThis, { openRoute, currentRoute: () => navigationRef.getCurrentRoute() });

@@ -1,0 +1,31 @@
+import { bech32 } from '@scure/base';
+import { makeInvoice } from '../../local-api/lightning';
+import { parseLightningInvoice } from './parseLightningInvoice';
+
+const { invoice } = makeInvoice('coffee', 2500n, 'Two coffees', Date.parse('2026-12-22T10:00:00Z'));
+/** The same invoice about another amount, which its prefix holds. */
+const about = (prefix: string) => bech32.encode(prefix, bech32.decode(invoice as 'ln1', false).words, false);
+
+test('tells what an invoice asks for, also one in capitals', () => {
+  const read = parseLightningInvoice(invoice.toUpperCase());
+  expect(read).toMatchObject({
+    amount: '2500',
+    amountInBase: '0.00002500',
+    address: invoice,
+    coinNetwork: { bech32: 'tb' },
+    description: 'Two coffees',
+    createdAt: Date.parse('2026-12-22T10:00:00Z') / 1000,
+    paymentHash: expect.stringMatching(/^[0-9a-f]{64}$/),
+  });
+  expect((read?.expiresAt ?? 0) - (read?.createdAt ?? 0)).toBe(3600);
+});
+
+test('half a satoshi stays half a satoshi', () =>
+  expect(parseLightningInvoice(about('lntb5n'))).toMatchObject({ amount: '0.5', amountInBase: '0.00000001' }));
+
+test.each([
+  { what: 'an invoice without an amount', text: about('lntb') },
+  { what: 'a mistyped invoice', text: invoice.replace(/.$/, (last) => (last === 'q' ? 'p' : 'q')) },
+  { what: 'an address', text: 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx' },
+  { what: 'nothing', text: '' },
+])('$what is no invoice', ({ text }) => expect(parseLightningInvoice(text)).toBeUndefined());

@@ -1,0 +1,219 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { subDays, subMonths } from 'date-fns';
+import { useState } from 'react';
+import { createIntl } from 'react-intl';
+import { Text, View } from 'react-native';
+import { TransactionAreas } from '@corvane/constants/api';
+import type { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
+import { renderScreen } from '@/testing/renderScreen';
+import { getParsedTransactions } from './getParsedTransactions';
+import { TransactionListItem } from './TransactionListItem';
+import { type Transaction, usePortfolioActivity } from './usePortfolioActivity';
+import { useRefetchQueries } from './useRefetchQueries';
+
+const amount = (valueString: string, currency: string, unit = 'base') => ({
+  __typename: 'Amount' as const,
+  valueString,
+  currency,
+  unit,
+});
+const transaction = (id: string, given: Partial<Transaction> = {}): Transaction => ({
+  __typename: 'Transaction',
+  id,
+  itemId: id,
+  domain: 'bitcoin-transaction',
+  area: TransactionAreas.CRYPTO_TRANSACTION,
+  status: 'complete',
+  transactionTime: '2026-12-22T10:00:00',
+  transactionType: null,
+  updatedAt: null,
+  primaryAmount: amount('0.5', 'BTC'),
+  secondaryAmount: null,
+  meta: null,
+  ...given,
+});
+
+describe('groups', () => {
+  const now = new Date('2026-12-22T15:00:00');
+  beforeEach(() => jest.useFakeTimers({ now }));
+  afterEach(() => jest.useRealTimers());
+
+  const [today, earlier, lastMonth] = [now, subDays(now, 5), subMonths(now, 1)];
+  const rows = (...times: Date[]) =>
+    getParsedTransactions({
+      transactions: times.map((time, index) => transaction(String(index), { transactionTime: time.toISOString() })),
+      intl: createIntl({ locale: 'en' }),
+    }).map((row) => `${row.transaction.id} ${row.label ?? '-'}${row.hasDivider ? ' |' : ''}`);
+
+  test.each([
+    { of: 'nothing', times: [], expected: [] },
+    {
+      of: 'today, this month and the last, sent oldest first',
+      times: [lastMonth, earlier, earlier, today, today],
+      expected: ['3 Today |', '4 -', '1 December 2026 |', '2 -', '0 November 2026'],
+    },
+    {
+      of: 'tomorrow, by another time zone',
+      times: [subDays(now, -1), today],
+      expected: ['0 December 2026 |', '1 -'],
+    },
+    {
+      of: 'the same month of two years',
+      times: [earlier, subMonths(earlier, 12)],
+      expected: ['0 December 2026', '1 December 2025'],
+    },
+  ])('$of', ({ times, expected }) => expect(rows(...times)).toEqual(expected));
+});
+
+const partner = (area: TransactionAreas, given: Partial<Transaction>) => ({ area, ...given });
+const withMeta = (meta: object) => ({ meta: meta as Transaction['meta'] });
+
+test.each([
+  { what: 'a vault receives', given: {}, texts: ['Received Bitcoin', 'Dec 22', '0.5'] },
+  {
+    what: 'a vault sends',
+    given: { primaryAmount: amount('-1000', 'BTC', 'satoshi'), status: 'pending' },
+    texts: ['Sent Bitcoin', 'Dec 22', 'Pending', '-0.00001'],
+  },
+  {
+    what: 'a withdrawal without a sign',
+    given: partner('STRIGA_FIAT_TRANSACTION', {
+      primaryAmount: amount('2500', 'EUR', 'cents'),
+      ...withMeta({ type: 'WITHDRAWAL' }),
+    }),
+    texts: ['Dec 22', '€ -25.00'],
+  },
+  {
+    what: 'a card payment with its sign, paid in bitcoin',
+    given: partner('STRIGA_CARD_TRANSACTION', {
+      primaryAmount: amount('-25.00', 'EUR'),
+      secondaryAmount: amount('0.0005', 'BTC'),
+      ...withMeta({ type: 'WITHDRAWAL', merchantName: 'Bahnreisen' }),
+    }),
+    texts: ['Bahnreisen', '₿ -0.0005', 'Dec 22', '€ -25.00'],
+  },
+  {
+    what: 'a swap',
+    given: partner('STRIGA_SWAP_TRANSACTION', {
+      primaryAmount: amount('800', 'EUR'),
+      secondaryAmount: amount('0.013', 'BTC'),
+      ...withMeta({ tradeCrypto: 'BTC' }),
+    }),
+    texts: ['₿ 0.013', 'Dec 22', '€ -800.00'],
+  },
+  {
+    what: 'a gift with a status of tomorrow',
+    given: { status: 'dreaming', ...withMeta({ giftType: 'PROMO_PAYOUT' }) },
+    texts: ['Bitcoin Bonus', 'Dec 22', '0.5'],
+  },
+  {
+    what: 'an amount in a unit that nobody knows',
+    given: { primaryAmount: amount('5', 'BTC', 'barleycorn') },
+    texts: ['Received Bitcoin', 'Dec 22'],
+  },
+])('$what', async ({ given, texts }) => {
+  await renderScreen(() => <TransactionListItem transaction={transaction('1', given)} />);
+  const shown = screen.getAllByText(/./).map((text) => text.props.children);
+  expect(shown).toEqual(texts);
+});
+
+describe('what an account has seen', () => {
+  const activityOf = (field: string, transactions: Transaction[]) => ({
+    portfolioActivity: { __typename: 'PortfolioActivity', [field]: transactions },
+  });
+  const some = (prefix: string, count: number) =>
+    Array.from({ length: count }, (_, index) => transaction(`${prefix}${index}`));
+
+  let activity: ReturnType<typeof usePortfolioActivity>['portfolioActivity'];
+  const ids = () => activity.transactions?.map(({ id }) => id).join(' ');
+  function Activity() {
+    const [filter, setFilter] = useState<WealthAssetTypeFilterOption>('btcVault');
+    const seen = usePortfolioActivity(filter).portfolioActivity;
+    activity = seen;
+    return (
+      <View>
+        <Text onPress={() => setFilter('ethVault')}>other account</Text>
+        <Text onPress={seen.fetchMore}>end of the list</Text>
+      </View>
+    );
+  }
+  const press = async (text: string) => {
+    await userEvent.press(screen.getByText(text));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  };
+
+  test.each([
+    { total: 100, limits: [10, 20, 30, 40] },
+    { total: 7, limits: [10, 17] },
+    { total: 0, limits: [10] },
+  ])('of $total transactions it asks for $limits', async ({ total, limits }) => {
+    const asked: unknown[] = [];
+    const portfolioActivityBtc = ({ offset, limit }: Record<string, unknown>) => {
+      asked.push([offset, limit]);
+      return activityOf('btcTransactions', some('b', Math.min(total, Number(limit))));
+    };
+    await renderScreen(Activity, { answers: { portfolioActivityBtc } });
+    for (let time = 0; time < 3; time++) await press('end of the list');
+    expect(asked).toEqual(limits.map((limit) => [0, limit]));
+    expect(activity).toMatchObject({ loading: false, transactions: { length: Math.min(total, 40) } });
+  });
+
+  test('a refresh that fails keeps the rows, the next one brings the news', async () => {
+    const portfolioActivityBtc = jest
+      .fn()
+      .mockReturnValueOnce(activityOf('btcTransactions', some('b', 2)))
+      .mockRejectedValueOnce(new Error('no connection'))
+      .mockRejectedValueOnce(new Error('no connection'))
+      .mockReturnValueOnce(activityOf('btcTransactions', some('b', 3)));
+    await renderScreen(Activity, { answers: { portfolioActivityBtc } });
+    for (let time = 0; time < 2; time++) {
+      await act(() => expect(activity.refetch()).rejects.toThrow());
+      expect(ids()).toBe('b0 b1');
+    }
+    await act(() => activity.refetch());
+    expect(ids()).toBe('b0 b1 b2');
+  });
+
+  test('the rows of one account are never shown as those of another', async () => {
+    let answer = (_: object) => {};
+    const answers = {
+      portfolioActivityBtc: activityOf('btcTransactions', some('b', 2)),
+      portfolioActivityEth: () => new Promise<object>((resolve) => (answer = resolve)),
+    };
+    await renderScreen(Activity, { answers });
+    await press('other account');
+    expect(activity).toMatchObject({ loading: true, transactions: [] });
+    await act(async () => answer(activityOf('ethTransactions', some('e', 1))));
+    expect(ids()).toBe('e0');
+  });
+});
+
+test('a screen is refreshed while the customer looks at it, and no longer', async () => {
+  const [refetch, refetchActivity] = [jest.fn(async () => {}), jest.fn(async () => {})];
+  const Stack = createNativeStackNavigator();
+  function Details() {
+    useRefetchQueries(refetch, { refetch: refetchActivity });
+    return null;
+  }
+  const App = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="Other" component={View} />
+      <Stack.Screen name="Details" component={Details} />
+    </Stack.Navigator>
+  );
+  const { navigation } = await renderScreen(App);
+  jest.useFakeTimers();
+  const go = (name: string) => act(() => navigation.navigate(name as never));
+  const callsAfter = (seconds: number) => {
+    jest.advanceTimersByTime(seconds * 1000);
+    return [refetch.mock.calls.length, refetchActivity.mock.calls.length];
+  };
+  go('Details');
+  expect(callsAfter(14)).toEqual([0, 0]);
+  expect(callsAfter(2)).toEqual([1, 0]);
+  expect(callsAfter(66)).toEqual([3, 2]);
+  go('Other');
+  expect(callsAfter(100)).toEqual([3, 2]);
+  jest.useRealTimers();
+});
