@@ -55,7 +55,7 @@ export function TopUpScreen() {
   return (
     <Page.WithHeader onBackPress={goBack} pageTestID="top-up-screen">
       <ScrollView>
-        <Content margin={24}>
+        <Content windowHorizontalInset topMargin={24} bottomMargin={24}>
           <Typography.Header3>
             <FormattedMessage id="f8823Y" defaultMessage="How do you want to top up your account?" />
           </Typography.Header3>
