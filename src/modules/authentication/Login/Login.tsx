@@ -13,6 +13,7 @@ import { TextInput } from '@kit/TextInput';
 import type { ColorName } from '@kit/tokens/Colors';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
+import { languageNames } from '@/i18n/languageNames';
 import { PasswordInput } from '../PasswordInput';
 import type { AccountsRoute } from '../routes';
 import { DeveloperButtons } from './DeveloperButtons';
@@ -39,7 +40,6 @@ export function Login() {
   const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
   const { values, errors, change, submit, loading } = useLogin(marketing);
   const biometricLogin = useBiometricLogin();
-  const languageName = new Intl.DisplayNames(locale, { type: 'language' }).of(locale) ?? locale;
 
   const actions = (
     <View style={{ gap: 8 }}>
@@ -62,7 +62,7 @@ export function Login() {
       headerProps={{
         rightContent: (
           <TextLink foreground="text" onPress={() => setIsChoosingLanguage(true)}>
-            {languageName}
+            {formatMessage(languageNames[locale as keyof typeof languageNames])}
           </TextLink>
         ),
       }}
