@@ -17,6 +17,7 @@ import { languageNames } from '@/i18n/languageNames';
 import { PasswordInput } from '../PasswordInput';
 import type { AccountsRoute } from '../routes';
 import { DeveloperButtons } from './DeveloperButtons';
+import { LinkPrompt } from './LinkPrompt';
 import { MigrationConsent } from './MigrationConsent';
 import { SwitchLanguageModal } from './SwitchLanguageModal';
 import { useBiometricLogin } from './useBiometricLogin';
@@ -38,6 +39,7 @@ export function Login() {
   const [isAskingConsent, setIsAskingConsent] = useState(withMigrationModal);
   const [marketing, setMarketing] = useState<boolean>();
   const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
+  const [isTypingLink, setIsTypingLink] = useState(false);
   const { values, errors, change, submit, loading } = useLogin(marketing);
   const biometricLogin = useBiometricLogin();
 
@@ -48,7 +50,9 @@ export function Login() {
           {biometricLogin.label}
         </Button>
       )}
-      {env('REACT_APP_ENV') !== 'production' && <DeveloperButtons />}
+      {env('REACT_APP_ENV') !== 'production' && !isKeyboardOpened && (
+        <DeveloperButtons onLinkPress={() => setIsTypingLink(true)} />
+      )}
       <Button loading={loading} onPress={submit}>
         {formatMessage({ id: 'odXlk8', defaultMessage: 'Log in' })}
       </Button>
@@ -106,6 +110,7 @@ export function Login() {
           {formatMessage({ id: 'V/JHlm', defaultMessage: 'Forgot password?' })}
         </TextLink>
       </ScrollView.WithCTA>
+      <LinkPrompt visible={isTypingLink} onClose={() => setIsTypingLink(false)} />
       <SwitchLanguageModal visible={isChoosingLanguage} onClose={() => setIsChoosingLanguage(false)} />
       <MigrationConsent
         visible={isAskingConsent}
