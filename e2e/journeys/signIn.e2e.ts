@@ -51,12 +51,9 @@ test('a session that the server no longer knows ends at the sign-in with its not
   await page.getByText('Crypto your own way').waitFor();
 });
 
-/** The browser's stand-in for the phone's keychain. */
-const allowBiometricLogin = () => page.evaluate(() => sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'YES'));
-
 test('signs in by finger after a restart, unless the customer or the server refuses', async () => {
   await signIn(page, await newCustomer());
-  await allowBiometricLogin();
+  await page.addInitScript(() => sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'YES'));
   const restart = async () => {
     await page.reload();
     await page.getByRole('button', { name: 'Log in' }).click();
