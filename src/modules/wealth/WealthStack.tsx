@@ -1,5 +1,6 @@
 import { createStack } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
+import { WealthDashboardScreen } from './Dashboard/WealthDashboardScreen';
 import type { WealthStackParams } from './routes';
 
 const Stack = createStack<WealthStackParams>();
@@ -32,7 +33,7 @@ const EditSavingsPlanConfirmScreen = lazyScreen(
 /** The tab "Home". */
 export const WealthStack = () => (
   <Stack.Navigator initialRouteName="WealthDashboard">
-    <Stack.Screen name="WealthDashboard" component={NotBuiltYet} />
+    <Stack.Screen name="WealthDashboard" component={WealthDashboardScreen} />
     <Stack.Screen name="PortfolioAssetDetails" component={NotBuiltYet} />
     <Stack.Screen name="CreateSavingsPlanScreen" component={CreateSavingsPlanScreen} />
     <Stack.Screen name="CreateSavingsPlanDetailsScreen" component={CreateSavingsPlanDetailsScreen} />
