@@ -10,8 +10,6 @@ before(async () => {
   const opened = await openBrowser();
   browser = opened.browser;
   page = await openApp(opened.context);
-  // The dashboard offers its set-ups whenever it has been open for a while.
-  await page.addLocatorHandler(page.getByRole('button', { name: /^(Don't Allow|Later)$/ }), (refuse) => refuse.click());
 });
 after(() => browser.close());
 
