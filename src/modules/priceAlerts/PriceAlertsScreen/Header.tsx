@@ -40,14 +40,16 @@ export function Header({ currencyFilter, onCurrencyFilterChange }: HeaderProps) 
           />
         </Typography.SmallBody>
       </Content>
-      <FilterSelect
-        value={currencyFilter}
-        options={Object.values(CurrencyFilterOptions).map((value) => ({
-          value,
-          label: formatMessage(currencyFilterOptions[value]),
-        }))}
-        onChange={onCurrencyFilterChange}
-      />
+      <Content rightMargin={-8}>
+        <FilterSelect
+          value={currencyFilter}
+          options={Object.values(CurrencyFilterOptions).map((value) => ({
+            value,
+            label: formatMessage(currencyFilterOptions[value]),
+          }))}
+          onChange={onCurrencyFilterChange}
+        />
+      </Content>
     </Content>
   );
 }

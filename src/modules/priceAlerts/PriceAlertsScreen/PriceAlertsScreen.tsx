@@ -36,6 +36,7 @@ export function PriceAlertsScreen() {
       appbarRightContent={
         <Touchable
           spacing={6}
+          rightMargin={14}
           accessibilityLabel={formatMessage({ id: 'bYouXY', defaultMessage: 'Set Up Alerts' })}
           onPress={onSetAlertButtonPress}
         >

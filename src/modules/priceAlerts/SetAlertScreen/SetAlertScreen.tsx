@@ -27,13 +27,11 @@ export function SetAlertScreen() {
       onBackPress={onCloseBtnPress}
       statusBarBackground="backgroundLight"
       statusBarForeground="dark"
-      windowHorizontalInset
-      bottomSpacing={24}
     >
       {loading ? (
         <Loading />
       ) : (
-        <>
+        <Content flex={1} windowHorizontalInset bottomSpacing={24}>
           <Content flex={1} justifyContent="center" gap={8}>
             <Typography.Header4 textAlign="center">{title}</Typography.Header4>
             <Typography.SmallBody foreground="darkGrey" textAlign="center">
@@ -72,7 +70,7 @@ export function SetAlertScreen() {
             </Typography.SmallBody>
           </Content>
           <Button {...buttonProps}>{formatMessage({ id: 'nQ9q1R', defaultMessage: 'Create Alert' })}</Button>
-        </>
+        </Content>
       )}
     </Page.WithAppbar>
   );
