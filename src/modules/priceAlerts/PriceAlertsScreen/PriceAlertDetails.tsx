@@ -9,10 +9,10 @@ import { alertIcons } from './alertIcons';
 import type { PriceAlert } from './usePriceAlertsScreen';
 
 const twoDecimals = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
-const dateParts = [{ day: '2-digit' }, { month: 'long' }, { year: 'numeric' }] as const;
+const longDate = { day: '2-digit', month: 'long', year: 'numeric' } as const;
 
 export function PriceAlertDetails({ alert, divider }: { alert: PriceAlert; divider: boolean }) {
-  const { formatDate, formatMessage, formatNumber } = useIntl();
+  const { formatMessage, formatNumber, locale } = useIntl();
   const { openDeletePriceAlertModal } = useDeletePriceAlertModal();
   const { id, currency, triggerType, value, createdAt } = alert;
   const Icon = currency === 'BTC' || currency === 'ETH' ? alertIcons[currency] : undefined;
@@ -22,7 +22,9 @@ export function PriceAlertDetails({ alert, divider }: { alert: PriceAlert; divid
     formatNumber(value, twoDecimals),
     formatMessage({ id: 'Xlc4Ft', defaultMessage: 'EUR' }),
   ].join(' ');
-  const date = createdAt ? dateParts.map((part) => formatDate(createdAt, part)).join(' ') : '';
+  const date = createdAt
+    ? new Date(createdAt).toLocaleDateString(locale === 'en' ? 'en-GB' : locale, longDate) // day first
+    : '';
   return (
     <ListItem
       icon={Icon && <Icon />}

@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { useIntl } from 'react-intl';
 import type { HistoricalPricesDataPreset } from '@corvane/constants/api';
 import type { CryptoCurrency } from '@corvane/constants/assets';
 import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
@@ -17,12 +17,13 @@ type CryptoMarketDataItemProps = {
 };
 
 export function CryptoMarketDataItem({ currency, differencePeriod, divider = false }: CryptoMarketDataItemProps) {
+  const { formatMessage } = useIntl();
   const { price, percentDifference } = useCryptoPriceTickerExtendedData(currency, { differencePeriod });
   const { formatMoneyAmount, formatPercentDifference } = useNumberFormatting();
   return (
     <>
       <ListItem
-        title={<FormattedMessage {...currencyNames[currency]} />}
+        title={formatMessage(currencyNames[currency])}
         description={formatMoneyAmount(price)}
         titleRight={
           <Typography.SmallBody foreground="info">{formatPercentDifference(percentDifference)}</Typography.SmallBody>
