@@ -21,8 +21,8 @@ test('a price alert is set once, listed and deleted', async () => {
   const startAlert = async () => {
     await page.getByRole('button', { name: 'Set Up Alerts' }).first().click();
     await page.getByRole('dialog').getByText('Bitcoin Price Alerts').click();
-    await page.getByLabel('Set Price').and(page.locator(':focus')).waitFor();
-    await page.keyboard.type('12345,678');
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await page.getByLabel('Set Price').pressSequentially('12345,678');
     assert.equal(await page.getByLabel('Set Price').inputValue(), '12345.67');
   };
   await startAlert();

@@ -2,6 +2,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { Page } from '@kit/Page';
+import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { Loading } from '@/modules/cards/components/Loading';
 import { CurrencySymbol } from './CurrencySymbol';
@@ -32,31 +33,33 @@ export function SetAlertScreen() {
         <Loading />
       ) : (
         <Content flex={1} windowHorizontalInset bottomSpacing={24}>
-          <Content flex={1} justifyContent="center" gap={8}>
-            <Typography.Header4 textAlign="center">{title}</Typography.Header4>
-            <Typography.SmallBody foreground="darkGrey" textAlign="center">
-              <FormattedMessage
-                id="lfcvI3"
-                defaultMessage="You will be notified when {currency} reaches the price you set here."
-                values={{ currency }}
-              />
-            </Typography.SmallBody>
-          </Content>
-          <Content flex={1} gap={8}>
-            <PriceAlertInputAmount
-              accessibilityLabel={title}
-              amount={priceLevel}
-              onAlertPriceChange={onValueChange}
-              autoFocus
-              maxLength={10}
-              responsiveFontSize
-            />
-            {formError && (
-              <Typography.SmallBody foreground="warningRed" textAlign="center">
-                {formError}
+          <ScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
+            <Content flexGrow={1} justifyContent="center" gap={8} topSpacing={8} bottomSpacing={8}>
+              <Typography.Header4 textAlign="center">{title}</Typography.Header4>
+              <Typography.SmallBody foreground="darkGrey" textAlign="center">
+                <FormattedMessage
+                  id="lfcvI3"
+                  defaultMessage="You will be notified when {currency} reaches the price you set here."
+                  values={{ currency }}
+                />
               </Typography.SmallBody>
-            )}
-          </Content>
+            </Content>
+            <Content flexGrow={1} gap={8}>
+              <PriceAlertInputAmount
+                accessibilityLabel={title}
+                amount={priceLevel}
+                onAlertPriceChange={onValueChange}
+                autoFocus
+                maxLength={10}
+                responsiveFontSize
+              />
+              {formError && (
+                <Typography.SmallBody foreground="warningRed" textAlign="center">
+                  {formError}
+                </Typography.SmallBody>
+              )}
+            </Content>
+          </ScrollView>
           <Content topSpacing={16} bottomSpacing={16}>
             <Typography.SmallBody foreground="darkGrey" textAlign="center">
               <FormattedMessage id="878+e9" defaultMessage="Current {currency} price:" values={{ currency }} />{' '}

@@ -22,7 +22,7 @@ export function PriceAlertsModal() {
 
   const acknowledge = async () => {
     await markAsSeen();
-    navigate('WealthDashboard');
+    navigate('Hub', { screen: 'Home', params: { screen: 'WealthDashboard' } });
   };
   return (
     <Modal visible={isOffered && hasSeenAnnouncement && seen === false} disableBackground>
