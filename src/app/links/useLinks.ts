@@ -9,9 +9,15 @@ import {
 } from '@/services/push/openedNotifications';
 import { followLink } from './followLink';
 
-/** The link that opened the app: an address, or the one in a notification. */
-const getInitialURL = async () =>
-  (await Linking.getInitialURL().catch(() => null)) ?? (await getInitialNotificationUrl());
+let wasLaunched = false;
+
+/** The link that opened the app: an address, or the one in a notification. Not again when the app starts anew after a failure. */
+async function getInitialURL() {
+  if (wasLaunched) return undefined;
+  wasLaunched = true;
+  processInitialNotification();
+  return (await Linking.getInitialURL().catch(() => null)) ?? (await getInitialNotificationUrl());
+}
 
 /** Every link that reaches the running app, from whichever side. */
 function subscribe(listener: (url: string) => void) {
@@ -39,7 +45,6 @@ export function useLinks(container: Container, authenticated: boolean) {
   });
 
   useEffect(() => {
-    processInitialNotification();
     getInitialURL().then(begin);
     return subscribe(open);
   }, []);
