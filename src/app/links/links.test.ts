@@ -1,9 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { client } from '@/services/graphql/client';
 import { WEALTH_STATE_QUERY } from '@/services/clientState/wealth';
 import { getDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { openLink } from '@/services/links/openLink';
 import { getReferralCode, removeReferralCode } from '@/services/links/referralCode';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import { followLink } from './followLink';
+import { useLinks } from './useLinks';
 
 type Nested = { screen?: string; params?: Nested };
 
@@ -108,4 +111,15 @@ test('a link followed again opens again: a navigator ignores a record that it ha
   const [first, second] = [1, 2].map(() => followLink('corvane://send-crypto?currency=btc', true)?.params?.params);
   expect(first).toEqual(second);
   expect(first).not.toBe(second);
+});
+
+test('a link that opens an app left for too long waits for the sign-in', async () => {
+  const container = { current: { getRootState: () => ({ routeNames: ['Authenticated'] }), dispatch: jest.fn() } };
+  const session = renderHook<unknown, boolean>((authenticated) => useLinks(container as never, authenticated), {
+    initialProps: true,
+  });
+  await act(async () => openLink('corvane://notifications'));
+  expect(container.current.dispatch).toHaveBeenCalledTimes(1);
+  session.rerender(false);
+  expect(describePath((await readRedirect()).params)).toBe('Notifications');
 });

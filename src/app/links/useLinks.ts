@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
+import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { onLinkOpened } from '@/services/links/openLink';
 import {
   getInitialNotificationUrl,
@@ -8,6 +9,7 @@ import {
   processInitialNotification,
 } from '@/services/push/openedNotifications';
 import { followLink } from './followLink';
+import type { LinkTarget } from './linkTarget';
 
 let wasLaunched = false;
 
@@ -26,11 +28,15 @@ function subscribe(listener: (url: string) => void) {
   return () => removers.forEach((remove) => remove());
 }
 
+/** How soon after a link the app lock has judged the absence before it, in milliseconds. */
+const JUST_OPENED = 10_000;
+
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
 /** Follows links. Nothing until it is known where the app starts. */
 export function useLinks(container: Container, authenticated: boolean) {
   const [start, setStart] = useState<{ initialState?: { routes: { name: string; params?: object }[] } }>();
+  const lastOpened = useRef<{ target: LinkTarget; time: number }>(undefined);
 
   const open = useEffectEvent((url: string) => {
     const target = followLink(url, authenticated);
@@ -38,6 +44,7 @@ export function useLinks(container: Container, authenticated: boolean) {
     // A screen from before the sign-in isn't there after it, nor the other way round.
     if (!target || !navigation?.getRootState()?.routeNames.includes(target.name)) return;
     navigation.dispatch(CommonActions.navigate(target.name, target.params));
+    lastOpened.current = { target, time: Date.now() };
   });
   const begin = useEffectEvent((url?: string) => {
     const target = url ? followLink(url, authenticated) : undefined;
@@ -48,5 +55,12 @@ export function useLinks(container: Container, authenticated: boolean) {
     getInitialURL().then(begin);
     return subscribe(open);
   }, []);
+
+  // A notification often opens an app that was left for so long that it signs out: the screen waits for the sign-in.
+  useEffect(() => {
+    const { target, time = 0 } = lastOpened.current ?? {};
+    if (authenticated || target?.name !== 'Authenticated' || Date.now() - time > JUST_OPENED) return;
+    setDeepLinkingRedirect(target.name, target.params).catch(() => {});
+  }, [authenticated]);
   return start;
 }
