@@ -3,7 +3,7 @@ import { type BrowserContext, chromium, type Page } from 'playwright-core';
 
 const offset = Number(process.env.PORT_OFFSET ?? 0);
 export const appUrl = `http://localhost:${8081 + offset}`;
-const apiUrl = `http://localhost:${5001 + offset}`;
+export const apiUrl = `http://localhost:${5001 + offset}`;
 
 export type Customer = { id: string; email: string; password: string };
 
@@ -66,4 +66,15 @@ export const openRoute = (page: Page, path: string, params?: object) =>
     ([route, given]) =>
       (globalThis as unknown as { openRoute: (path: string, params?: object) => void }).openRoute(route, given),
     [path, params] as const,
+  );
+
+/** Lets operations of this page fail. Faults of the local API itself would meet the other journeys too. */
+export const refuse = (page: Page, operationNames: string[], { message, code }: { message: string; code: string }) =>
+  page.route('**/graphql', (route) =>
+    operationNames.includes(route.request().postDataJSON()?.operationName)
+      ? route.fulfill({
+          headers: { 'access-control-allow-origin': '*' },
+          json: { data: null, errors: [{ message, extensions: { code } }] },
+        })
+      : route.fallback(),
   );
