@@ -3,7 +3,7 @@ import { type BrowserContext, chromium, type Page } from 'playwright-core';
 
 const offset = Number(process.env.PORT_OFFSET ?? 0);
 export const appUrl = `http://localhost:${8081 + offset}`;
-export const apiUrl = `http://localhost:${5001 + offset}`;
+const apiUrl = `http://localhost:${5001 + offset}`;
 
 export type Customer = { id: string; email: string; password: string };
 
@@ -35,8 +35,10 @@ export async function openBrowser({ width = 390, height = 844 } = {}) {
     timezoneId: 'Europe/Berlin',
   });
   context.setDefaultTimeout(15_000);
-  // The questions about biometrics and notifications, which come a while after a sign-in, are answered already.
+  // The questions about biometrics and notifications, which come a while after a sign-in, are answered already, and the
+  // answers are of whoever signs in.
   await context.addInitScript(() => {
+    localStorage.removeItem('last_user_id');
     sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'NO');
     localStorage.setItem('HAS_PUSH_NOTIFICATIONS_REQUESTED', 'YES');
   });
