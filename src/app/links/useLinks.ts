@@ -3,6 +3,8 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Linking } from 'react-native';
 import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { onLinkOpened } from '@/services/links/openLink';
+import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
+import { useGenericModal } from '@/services/modals/useGenericModal';
 import {
   getInitialNotificationUrl,
   handleRemoteNotification,
@@ -36,6 +38,8 @@ type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList>
 /** Follows links. Nothing until it is known where the app starts. */
 export function useLinks(container: Container, authenticated: boolean) {
   const [start, setStart] = useState<{ initialState?: { routes: { name: string; params?: object }[] } }>();
+  const { closeBottomSheetActionModal } = useBottomSheetActionsModal();
+  const { closeGenericModal } = useGenericModal();
   const lastOpened = useRef<{ target: LinkTarget; time: number }>(undefined);
 
   const open = useEffectEvent((url: string) => {
@@ -43,6 +47,9 @@ export function useLinks(container: Container, authenticated: boolean) {
     const navigation = container.current;
     // A screen from before the sign-in isn't there after it, nor the other way round.
     if (!target || !navigation?.getRootState()?.routeNames.includes(target.name)) return;
+    // What the screen before had opened would lie above the new one.
+    closeBottomSheetActionModal();
+    closeGenericModal();
     navigation.dispatch(CommonActions.navigate(target.name, target.params));
     lastOpened.current = { target, time: Date.now() };
   });
