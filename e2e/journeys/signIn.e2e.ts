@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, signIn, submitLogin } from '../browser';
+import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, refuse, signIn, submitLogin } from '../browser';
 
 let browser: Browser;
 let context: BrowserContext;
@@ -43,9 +43,7 @@ test('without a connection the app says so in its own words, and the next try su
 
 test('a session that the server no longer knows ends at the sign-in with its notice', async () => {
   const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
-  for (const operationName of ['getAuthenticatedUser', 'refreshTokens']) {
-    await control({ action: 'fault', operationName, error, times: 1 });
-  }
+  await refuse(page, ['getAuthenticatedUser', 'refreshTokens'], error);
   await submitLogin(page, await newCustomer());
   await page.getByText('Your active session has expired').waitFor();
   await page.getByText('Crypto your own way').waitFor();
