@@ -45,6 +45,7 @@ export function FilterButtonsBar<Value extends string | number>({
   return (
     <Content
       flexDirection="row"
+      flexWrap="wrap"
       alignItems="center"
       justifyContent="space-between"
       leftMargin={-4}
