@@ -35,6 +35,11 @@ export async function openBrowser({ width = 390, height = 844 } = {}) {
     timezoneId: 'Europe/Berlin',
   });
   context.setDefaultTimeout(15_000);
+  // The questions about biometrics and notifications, which come a while after a sign-in, are answered already.
+  await context.addInitScript(() => {
+    sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'NO');
+    localStorage.setItem('HAS_PUSH_NOTIFICATIONS_REQUESTED', 'YES');
+  });
   return { browser, context };
 }
 

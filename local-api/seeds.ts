@@ -323,6 +323,8 @@ export function fillCustomer(customer: Customer, story: Story) {
       ...entryOf(customer, step),
     }))
     .sort((a, b) => b.time - a.time);
+  const firstEntry = customer.entries.at(-1)?.time ?? Infinity;
+  if (firstEntry < Date.parse(customer.createdAt)) customer.createdAt = new Date(firstEntry).toISOString();
 }
 
 export { cardOf };

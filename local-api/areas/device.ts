@@ -9,8 +9,10 @@ const flagOf = (customer: Customer | undefined, name: string) =>
 
 const allFlags = (customer: Customer) =>
   new Proxy({} as Record<string, string>, {
-    get: (_target, name: string) =>
-      /^[a-z]/.test(name) ? (customer.flags[name] ?? 'ENABLED') : flagOf(customer, name),
+    get: (_target, name: string) => {
+      if (name === 'then') return undefined; // or the server takes the flags for a promise
+      return /^[a-z]/.test(name) ? (customer.flags[name] ?? 'ENABLED') : flagOf(customer, name);
+    },
   });
 
 /** Signed-out visitors see the plain sign-up. */

@@ -14,6 +14,7 @@ import { ProfileNavigationFilled } from '@kit/Icons/ProfileNavigationFilled';
 import type { RegistryIconProps } from '@kit/Icons/registryIcon';
 import { useTheme } from '@kit/theme/ThemeProvider';
 import { Typography } from '@kit/Typography';
+import { WealthStack } from '@/modules/wealth/WealthStack';
 import { useIsApprovedStrigaUser } from '@/services/bankingPartner/useIsApprovedStrigaUser';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import type { HubParams } from './routes';
@@ -23,7 +24,6 @@ const TAB_BAR_HEIGHT = 60;
 
 const Tab = createBottomTabNavigator<HubParams>();
 const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
-const WealthStack = lazyScreen(() => import('@/modules/wealth/WealthStack'), 'WealthStack');
 const ControlCenterContainer = lazyScreen(
   () => import('@/modules/profile/ControlCenter/ControlCenterContainer'),
   'ControlCenterContainer',

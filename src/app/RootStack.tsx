@@ -1,5 +1,5 @@
 import { NavigationContainer, type NavigationContainerRef, type NavigationState } from '@react-navigation/native';
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { OverlayHost } from '@kit/OverlayHost';
 import { errorReporting } from '@corvane/platform/errorReporting';
 import { AccountsStack } from '@/modules/authentication/AccountsStack';
@@ -23,7 +23,11 @@ type RootStackProps = {
 };
 
 export function RootStack({ innerRef, onNavigationStateChange }: RootStackProps) {
-  const { authenticated } = useAccounts();
+  const { authenticated, loading } = useAccounts();
+  useEffect(() => {
+    // While the sign-in runs; should it fail, the screen itself tries again.
+    if (loading) AuthenticatedStack.preload().catch(() => {});
+  }, [loading]);
   const start = useLinks(innerRef, authenticated);
   if (!start) return null;
   return (

@@ -67,7 +67,7 @@ export type GetPriceAlertsConfigQuery = { __typename?: 'Query', getPriceAlertsCo
 export type GetSavingsPlansQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type GetSavingsPlansQuery = { __typename?: 'Query', savingsPlans?: Array<{ __typename?: 'SavingsPlan', id: string, sourceCurrency?: string | null, destinationCurrency?: Types.SavingsPlanCurrency | null, owner?: string | null, amount?: number | null, nextExecutionTimestamp?: number | null, executionInterval?: Types.SavingsPlansInterval | null, isActive?: boolean | null, isEnable?: boolean | null, lastExecutionTimestamp?: number | null, lastError?: string | null }> | null };
+export type GetSavingsPlansQuery = { __typename?: 'Query', savingsPlans?: Array<{ __typename?: 'SavingsPlan', id: string, sourceCurrency?: string | null, destinationCurrency: Types.SavingsPlanCurrency, owner?: string | null, amount: number, nextExecutionTimestamp: number, executionInterval: Types.SavingsPlansInterval, isActive?: boolean | null, isEnable?: boolean | null, lastExecutionTimestamp?: number | null, lastError?: string | null }> | null };
 
 export type CreateSavingsPlanMutationVariables = Types.Exact<{
   input: Types.SavingsPlanInput;

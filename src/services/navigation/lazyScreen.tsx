@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { ActivityIndicator } from '@kit/ActivityIndicator';
 import { Content } from '@kit/Content';
 
@@ -8,17 +8,28 @@ const ScreenIsLoading = () => (
   </Content>
 );
 
-/** A screen whose code loads when it is first opened: `lazyScreen(() => import('./Login/Login'), 'Login')`. */
+/**
+ * A screen whose code loads when it is first opened: `lazyScreen(() => import('./Login/Login'), 'Login')`.
+ * One that `preload` has brought already opens at once: React would keep the spinner for 300 ms.
+ */
 export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<Record<NoInfer<Name>, ComponentType<Props>>>,
   name: Name,
 ) {
-  const Screen = lazy(async () => ({ default: (await load())[name] })) as unknown as ComponentType<Props>;
-  return function LazyScreen(props: Props) {
+  let LoadedScreen: ComponentType<Props> | undefined;
+  const preload = async () => {
+    LoadedScreen = (await load())[name];
+    return { default: LoadedScreen };
+  };
+  const Screen = lazy(preload) as unknown as ComponentType<Props>;
+  function LazyScreen(props: Props) {
+    const [KnownScreen] = useState(() => LoadedScreen);
+    if (KnownScreen) return <KnownScreen {...props} />;
     return (
       <Suspense fallback={<ScreenIsLoading />}>
         <Screen {...props} />
       </Suspense>
     );
-  };
+  }
+  return Object.assign(LazyScreen, { preload });
 }

@@ -1,4 +1,4 @@
-import { PortfolioBtcStatus, PortfolioEthStatus } from '@corvane/constants/api';
+import { type Currency, PortfolioBtcStatus, PortfolioEthStatus } from '@corvane/constants/api';
 import { AssetType, CryptoCurrency, WalletTypes, WealthAssetTypeFilterOption } from '@corvane/constants/assets';
 import { Currencies } from '@corvane/constants/currencies';
 import { parseDecimal } from '@corvane/utils/decimal';
@@ -17,7 +17,7 @@ export const INACTIVE_ASSET_COLORS = ['rgb(202, 200, 203)'] as const;
 export type AssetStaticMetadata = {
   assetType: AssetType;
   color: string;
-  currency: Currencies;
+  currency: Currency;
   /** The amount in the asset's own unit. */
   balanceField: AssetsBalanceField;
   balanceEurField: AssetsBalanceField;

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Browser, BrowserContext } from 'playwright-core';
+import { namedCustomer, newCustomer, openApp, openBrowser, signIn } from '../browser';
+
+let browser: Browser;
+let context: BrowserContext;
+
+before(async () => {
+  ({ browser, context } = await openBrowser());
+});
+after(() => browser.close());
+
+const dashboardOf = async (customer: Parameters<typeof signIn>[1]) => {
+  const page = await openApp(context);
+  await signIn(page, customer);
+  return { page, dashboard: page.getByTestId('wealth-dashboard-screen') };
+};
+
+test('a new customer without anything is invited to open accounts and vaults', async () => {
+  const { page, dashboard } = await dashboardOf(await newCustomer());
+  await dashboard.getByText('€ 0.00').waitFor();
+  for (const offer of ['Create a custodial wallet', 'Create Bitcoin Vault', 'Create Ethereum Vault'])
+    await dashboard.getByText(offer).waitFor();
+  assert.equal(await dashboard.getByText('Today').count(), 0); // no chart of nothing
+  assert.equal(await dashboard.getByText('SAVINGS PLANS').count(), 0);
+  await dashboard.getByRole('button', { name: 'Start here' }).click();
+  await page.getByRole('tab', { name: 'Cards', selected: true }).waitFor();
+});
+
+test('a customer with everything sees it in groups, hides the amounts, swipes to send and opens an asset', async () => {
+  const { page, dashboard } = await dashboardOf(namedCustomer('demo'));
+  await dashboard.getByText('SAVINGS PLANS').waitFor();
+  const rows = await dashboard
+    .getByTestId(/^portfolio-list-item-/)
+    .evaluateAll((elements) =>
+      elements.map((element) => element.getAttribute('data-testid')?.replace('portfolio-list-item-', '')),
+    );
+  assert.deepEqual(rows, ['btcExternal', 'ethExternal', 'usdcExternal', 'eurExternal', 'btcVault', 'ethVault']);
+  assert.equal(await dashboard.getByText(/^(Start here|Create a custodial wallet|Create Bitcoin Vault)$/).count(), 0);
+
+  await dashboard.getByRole('button', { name: 'Hide balances' }).click();
+  assert.equal(await dashboard.getByText(/^€ \d/).count(), 0);
+  await dashboard.getByRole('button', { name: 'Show balances' }).click();
+
+  const row = dashboard.getByTestId('portfolio-list-item-ethExternal');
+  const { y } = (await row.boundingBox()) ?? { y: 0 };
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: y + 30 })) });
+  await touch('touchStart', 340);
+  for (let x = 330; x >= 100; x -= 10) await touch('touchMove', x);
+  await touch('touchEnd');
+  await page.waitForFunction(
+    (top) => document.elementFromPoint(340, top + 30)?.closest('[role=button]')?.textContent === 'Send',
+    y,
+  );
+
+  await dashboard.getByTestId('portfolio-list-item-eurExternal').click();
+  await page.waitForFunction("!document.elementFromPoint(195, 300).closest('[data-testid=wealth-dashboard-screen]')");
+});
+
+test('a customer whose account is under review can go on with it', async () => {
+  const { dashboard } = await dashboardOf(namedCustomer('review'));
+  await dashboard.getByRole('button', { name: 'Start here' }).waitFor();
+  await dashboard.getByText('Create a custodial wallet').waitFor();
+});

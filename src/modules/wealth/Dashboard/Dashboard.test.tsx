@@ -1,0 +1,124 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Profiler, type ProfilerOnRenderCallback } from 'react';
+import type { Answers } from '@/testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
+import { isTutorialTime } from './tutorial/usePortfolioItemsTutorialData';
+import { WealthDashboardScreen } from './WealthDashboardScreen';
+
+const assets = {
+  btcStatus: 'PORTFOLIO_BTC_STATUS_WALLET_CREATED',
+  ethStatus: 'PORTFOLIO_ETH_STATUS_NO_WALLET',
+  custodyBtcStatus: true,
+  custodyEthStatus: false,
+  custodyUsdcStatus: false,
+  custodyEurStatus: true,
+  combinedCustodyBalanceEur: '700.00',
+  btcBalance: '0.02000000',
+  btcBalanceEur: '1000.00',
+  ethBalance: '0',
+  ethBalanceEur: '0.00',
+  custodyBtcBalance: '0.01000000',
+  custodyBtcBalanceEur: '500.00',
+  custodyEthBalance: '0',
+  custodyEthBalanceEur: '0.00',
+  custodyUsdcBalance: '0',
+  custodyUsdcBalanceEur: '0.00',
+  custodyEurBalance: '200.00',
+  combinedBalanceEur: '1700.00',
+};
+const portfolio = { portfolioAssets: { __typename: 'PortfolioAssets', ...assets } };
+const baselineOf = (combinedBalanceEur: string) => ({
+  portfolioBaselineSnapshot: { snapshotAt: '', btcBalanceEur: '800.00', ethBalanceEur: '0.00', combinedBalanceEur },
+});
+
+const onRender = jest.fn<void, Parameters<ProfilerOnRenderCallback>>();
+const ProfiledScreen = () => (
+  <Profiler id="dashboard" onRender={onRender}>
+    <WealthDashboardScreen />
+  </Profiler>
+);
+const open = (answers: Answers) =>
+  renderScreen(ProfiledScreen, {
+    customerId: 'demo',
+    answers: {
+      getHomeUser: portfolio,
+      portfolioAssets: portfolio,
+      portfolioBaselineSnapshotQuery: baselineOf('1600.00'),
+      ...answers,
+    },
+  });
+const letTimePass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+test('a poll without news renders nothing, one with news shows it', async () => {
+  const answer = jest.fn(() => portfolio);
+  await open({ portfolioAssets: answer });
+  expect(await screen.findByText('€ 1,700.00')).toBeOnTheScreen();
+  await letTimePass(9000); // the questions that follow a sign-in have come
+  const [polls, renders] = [answer.mock.calls.length, onRender.mock.calls.length];
+  await letTimePass(60_000);
+  expect(answer.mock.calls.length - polls).toBe(12);
+  expect(onRender.mock.calls.length - renders).toBe(0);
+
+  answer.mockReturnValue({ portfolioAssets: { ...portfolio.portfolioAssets, combinedBalanceEur: '1800.00' } });
+  await letTimePass(5000);
+  expect(screen.getByText('€ 1,800.00')).toBeOnTheScreen();
+});
+
+test('a failed poll leaves the figures, and without any the customer is not told to open an account', async () => {
+  let isOffline = true;
+  await open({
+    portfolioAssets: () => {
+      if (isOffline) throw new Error('offline');
+      return portfolio;
+    },
+  });
+  expect(await screen.findByText('***')).toBeOnTheScreen();
+  expect(screen.queryByText('Create a custodial wallet')).toBeNull();
+
+  isOffline = false;
+  await letTimePass(5000);
+  expect(screen.getByText('€ 1,700.00')).toBeOnTheScreen();
+  isOffline = true;
+  await letTimePass(15_000);
+  expect(screen.getByText('€ 1,700.00')).toBeOnTheScreen();
+  expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
+});
+
+test('a change over one period is never shown under another', async () => {
+  let answerYear = (_baseline: object) => {};
+  const yearly = new Promise<object>((resolve) => (answerYear = resolve));
+  const baselines = jest.fn().mockReturnValueOnce(baselineOf('1600.00')).mockReturnValue(yearly);
+  await open({ portfolioBaselineSnapshotQuery: baselines });
+  expect(await screen.findByText('+\u00a0€ 100.00')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Year'));
+  expect(screen.queryByText('+\u00a0€ 100.00')).toBeNull();
+  await act(async () => answerYear(baselineOf('850.00')));
+  expect(await screen.findByText('+\u00a0€ 850.00')).toBeOnTheScreen();
+});
+
+test('hidden balances are nowhere on the screen', async () => {
+  await open({});
+  await screen.findByText('€ 1,700.00');
+  await userEvent.press(screen.getByRole('button', { name: 'Hide balances' }));
+  expect(screen.queryByText(/€ \d|%/)).toBeNull();
+  expect(screen.getAllByText('***')).toHaveLength(7);
+});
+
+describe('the list shows its swipe', () => {
+  beforeEach(() => jest.setSystemTime(new Date('2026-12-22T00:10')));
+
+  test.each([
+    { timesSeen: 0, lastSeenAt: undefined, isDue: true },
+    { timesSeen: 2, lastSeenAt: null, isDue: true },
+    { timesSeen: 1, lastSeenAt: '2026-12-16T00:00', isDue: false },
+    { timesSeen: 1, lastSeenAt: '2026-12-15T23:59', isDue: true },
+    { timesSeen: 3, lastSeenAt: '2026-12-07T12:00', isDue: false },
+    { timesSeen: 3, lastSeenAt: '2026-12-06T12:00', isDue: true },
+    { timesSeen: 4, lastSeenAt: '2020-01-01T12:00', isDue: false },
+  ])('after $timesSeen plays, the last at $lastSeenAt: $isDue', ({ isDue, ...plays }) =>
+    expect(isTutorialTime(plays)).toBe(isDue),
+  );
+});

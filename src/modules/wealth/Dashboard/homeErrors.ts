@@ -1,0 +1,23 @@
+import type { IntlShape } from 'react-intl';
+import { envText } from '@corvane/constants/environment';
+
+/** What the codes that customers see stand for. */
+export const errorMap: Readonly<Record<string, string | undefined>> = {
+  E0001: 'GraphQL HomeScreenQuery',
+  default: 'BGEC-01',
+};
+
+const environmentsOfOurOwn = ['development', 'test', 'staging'];
+
+/** Customers get the bare code, we what it stands for. */
+export function formatMessageWithErrorCode({ formatMessage }: IntlShape, code: string, hide = false) {
+  if (hide) return '';
+  const isOurs = environmentsOfOurOwn.includes(envText('REACT_APP_ENV'));
+  return formatMessage(
+    {
+      id: 'O1nQp+',
+      defaultMessage: 'Oops! Something went wrong while loading your data. Error: {errorCode}',
+    },
+    { errorCode: isOurs ? (errorMap[code] ?? errorMap.default) : code },
+  );
+}

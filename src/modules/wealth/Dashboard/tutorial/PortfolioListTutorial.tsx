@@ -1,0 +1,102 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { Children, isValidElement, type PropsWithChildren, useContext, useEffect, useMemo, useRef } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
+import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import { PortfolioListItem, type PortfolioListItemProps } from '../PortfolioListItem';
+import { useInViewport } from './inViewport';
+import { PortfolioListTutorialContext, type TutorialItem } from './PortfolioListTutorialContext';
+import { PortfolioListTutorialItem } from './PortfolioListTutorialItem';
+import { usePortfolioItemsTutorialData } from './usePortfolioItemsTutorialData';
+
+const DELAY = 2000;
+const STAGGER = 600;
+const ROWS_THAT_PLAY = 2;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Shows from time to time that the rows inside it can be swiped. */
+export function PortfolioListTutorial({ children }: PropsWithChildren) {
+  const { shouldShowScheduledTutorial, markAsSeen } = usePortfolioItemsTutorialData();
+  // Nobody sees a list that lies under another screen, and who asked for less motion gets none.
+  const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
+  return (
+    <PortfolioListTutorialProvider
+      showScheduledTutorial={shouldShowScheduledTutorial && isFocused && !isStill}
+      onScheduledTutorialSeen={markAsSeen}
+    >
+      {children}
+    </PortfolioListTutorialProvider>
+  );
+}
+
+type ProviderProps = PropsWithChildren<{
+  showScheduledTutorial: boolean;
+  onScheduledTutorialSeen?: () => Promise<void>;
+}>;
+
+export function PortfolioListTutorialProvider({
+  children,
+  showScheduledTutorial,
+  onScheduledTutorialSeen,
+}: ProviderProps) {
+  const items = useRef(new Set<TutorialItem>());
+  const isPlaying = useRef(false);
+  const tabBarHeight = useContext(BottomTabBarHeightContext);
+
+  const play = async () => {
+    if (items.current.size && !isPlaying.current) {
+      isPlaying.current = true;
+      const plays = [...items.current].map(async ({ animate }, index) => {
+        await wait(index * STAGGER);
+        await animate();
+      });
+      await Promise.all(plays);
+      isPlaying.current = false;
+    }
+    await onScheduledTutorialSeen?.();
+  };
+  const { addTarget, startWatching, stopWatching } = useInViewport({
+    startWatchingImmediately: false,
+    viewportOffset: { bottom: tabBarHeight },
+    onEnter: () => {
+      play().catch((error) =>
+        sendErrorToSentry({ squad: Squads.OG, error, componentName: 'PortfolioListTutorialProvider' }),
+      );
+    },
+  });
+  useEffect(() => {
+    if (!showScheduledTutorial) return undefined;
+    const timer = setTimeout(startWatching, DELAY);
+    return () => {
+      clearTimeout(timer);
+      stopWatching();
+    };
+  }, [showScheduledTutorial, startWatching, stopWatching]);
+
+  const context = useMemo(
+    () => ({
+      addTutorialItem: (item: TutorialItem) => {
+        items.current.add(item);
+        const removeTarget = addTarget(item.viewRef.current);
+        return () => {
+          items.current.delete(item);
+          removeTarget();
+        };
+      },
+    }),
+    [addTarget],
+  );
+  return (
+    <PortfolioListTutorialContext value={context}>
+      {Children.toArray(children).map((child, index) =>
+        index < ROWS_THAT_PLAY && isValidElement<PortfolioListItemProps>(child) && child.type === PortfolioListItem ? (
+          <PortfolioListTutorialItem key={child.key} {...child.props} />
+        ) : (
+          child
+        ),
+      )}
+    </PortfolioListTutorialContext>
+  );
+}

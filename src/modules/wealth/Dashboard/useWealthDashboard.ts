@@ -1,0 +1,129 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native-gesture-handler';
+import { type AssetType, WealthAssetTypeFilterOption, WealthTimePeriodFilterOption } from '@corvane/constants/assets';
+import { EventNames } from '@corvane/constants/events';
+import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { SAVINGS_PLANS_QUERY } from '@/services/clientState/savingsPlans';
+import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { type ChartPoint, resolveWealthBalanceForDatapoint } from '../chart/chartProperties';
+import type { BalanceHandle } from '../chart/WealthBalance';
+import type { TimestampHandle } from '../chart/WealthChartCursorTimestamp';
+import { usePullToRefresh } from '../components/usePullToRefresh';
+import { isWealthPortfolioEmpty, resolveAssetsMetadata } from '../portfolio/assetsMetadata';
+import { usePortfolioAssets } from '../portfolio/usePortfolioAssets';
+import { usePortfolioBaselineSnapshot } from '../portfolio/usePortfolioBaselineSnapshot';
+import { usePortfolioSnapshots } from '../portfolio/usePortfolioSnapshots';
+import { useSendCryptoDeepLink } from '../sendReceive/useSendCryptoDeepLink';
+
+const POLL_INTERVAL = 5000;
+const { All } = WealthAssetTypeFilterOption;
+
+/** The assets, asked for anew while the customer looks at them. */
+function usePolledAssets() {
+  const { portfolioAssets, data, loading, refetch, startPolling, stopPolling } = usePortfolioAssets();
+  const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
+  useFocusEffect(
+    useCallback(() => {
+      startPolling(POLL_INTERVAL);
+      return stopPolling;
+    }, [startPolling, stopPolling]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!assetRefetchState?.home) return;
+      refetch().catch(() => {}); // the next poll tries again
+      setAssetRefetchState({ ...assetRefetchState, home: false });
+    }, [assetRefetchState, refetch, setAssetRefetchState]),
+  );
+  return { assets: portfolioAssets, isKnown: Boolean(data?.portfolioAssets), loading, refetch };
+}
+
+/** The tab bar keeps a press on the open tab from its stack, which would go back; the page scrolls up all the same. */
+function useScrollUpOnTabPress() {
+  const navigation = useNavigation();
+  const scrollViewRef = useRef<ScrollView>(null);
+  useEffect(
+    () =>
+      navigation.getParent()?.addListener('tabPress' as never, () => {
+        if (navigation.isFocused()) scrollViewRef.current?.scrollTo({ y: 0 });
+      }),
+    [navigation],
+  );
+  return scrollViewRef;
+}
+
+export function useWealthDashboard() {
+  const client = useApolloClient();
+  const { navigate } = useNavigation();
+  const [period, setPeriod] = useState<WealthTimePeriodFilterOption>(WealthTimePeriodFilterOption.Day);
+  const [areBalancesVisible, setAreBalancesVisible] = useState(true);
+  const { assets, isKnown, loading, refetch } = usePolledAssets();
+  const snapshots = usePortfolioSnapshots(period, All);
+  const baseline = usePortfolioBaselineSnapshot(period);
+  const scrollViewRef = useScrollUpOnTabPress();
+  useScreenOnComponentMount(EventNames.WEALTH_DASHBOARD_SCREEN);
+
+  // Amounts change with every poll, what there is hardly ever: only then is the chart drawn anew.
+  const { btcStatus, ethStatus, custodyBtcStatus, custodyEthStatus, custodyUsdcStatus, custodyEurStatus } = assets;
+  const assetsMetadata = useMemo(
+    () =>
+      resolveAssetsMetadata(
+        { btcStatus, ethStatus, custodyBtcStatus, custodyEthStatus, custodyUsdcStatus, custodyEurStatus },
+        All,
+      ),
+    [btcStatus, ethStatus, custodyBtcStatus, custodyEthStatus, custodyUsdcStatus, custodyEurStatus],
+  );
+  useSendCryptoDeepLink(assetsMetadata);
+
+  const balanceRef = useRef<BalanceHandle>(null);
+  const timestampRef = useRef<TimestampHandle>(null);
+  const refresh = usePullToRefresh({
+    onRefresh: () => {
+      // Polls don't make up for these.
+      client.refetchQueries({ include: [SAVINGS_PLANS_QUERY] });
+      if (!snapshots.loading && !snapshots.portfolioSnapshots) snapshots.refetch().catch(() => {});
+      if (!baseline.loading && !baseline.portfolioBaselineSnapshot) baseline.refetch().catch(() => {});
+      return refetch();
+    },
+  });
+
+  return {
+    scrollViewRef,
+    refresh,
+    areBalancesVisible,
+    toggleBalances: () => setAreBalancesVisible(!areBalancesVisible),
+    header: {
+      balanceRef,
+      timestampRef,
+      loading,
+      balanceEur: assets.combinedBalanceEur,
+      baselineBalanceEur: baseline.portfolioBaselineSnapshot?.combinedBalanceEur,
+    },
+    hasChart: !isKnown || !isWealthPortfolioEmpty(assets),
+    chart: {
+      assetsMetadata,
+      portfolioSnapshots: snapshots.portfolioSnapshots,
+      timePeriodFilterValue: period,
+      onTimePeriodFilterValueChange: setPeriod,
+      loading: !isKnown || snapshots.loading,
+      onChartCursorChange: (point: ChartPoint) => {
+        balanceRef.current?.setBalanceEur(resolveWealthBalanceForDatapoint(point, All));
+        if (point.x) timestampRef.current?.displayValue(point.x);
+      },
+      onChartCursorInteractionEnd: () => {
+        balanceRef.current?.resetBalanceEur();
+        timestampRef.current?.clear();
+      },
+    },
+    portfolio: {
+      assets,
+      assetsMetadata,
+      loading: !isKnown,
+      portfolioBaselineSnapshot: baseline.portfolioBaselineSnapshot,
+      portfolioBaselineSnapshotLoading: baseline.loading,
+      onPortfolioListItemPress: (assetType: AssetType) => navigate('PortfolioAssetDetails', { assetType }),
+    },
+  };
+}

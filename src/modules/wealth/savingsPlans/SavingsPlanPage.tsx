@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+import { isSmallDevice } from '@corvane/utils/screenClasses';
+import { Button, type ButtonProps } from '@kit/Button';
+import { Content } from '@kit/Content';
+import { CardsOnboardingPage } from '@/modules/cards/components/CardsOnboardingPage';
+
+type SavingsPlanPageProps = Pick<
+  ComponentProps<typeof CardsOnboardingPage>,
+  'pageHeader' | 'goBack' | 'scrollViewProps' | 'children'
+> & { action: ButtonProps };
+
+/** A step of making or changing a plan, with its one action at the foot. */
+export const SavingsPlanPage = ({ action, ...pageProps }: SavingsPlanPageProps) => (
+  <CardsOnboardingPage
+    showProgressBar={false}
+    footerContent={
+      <Content topMargin={16} bottomMargin={24}>
+        <Button size={isSmallDevice ? 'M' : 'L'} {...action} />
+      </Content>
+    }
+    {...pageProps}
+  />
+);
