@@ -24,6 +24,7 @@ const ChangePasswordStack = lazyScreen(
   () => import('@/modules/authentication/ChangePassword/ChangePasswordStack'),
   'ChangePasswordStack',
 );
+const PriceAlertsStack = lazyScreen(() => import('@/modules/priceAlerts/PriceAlertsStack'), 'PriceAlertsStack');
 const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
 
 const fromServer = { fetchPolicy: 'network-only' } as const;
@@ -86,7 +87,7 @@ export function AuthenticatedStack() {
           <Stack.Screen name="LanguageSettings" component={NotBuiltYet} />
           <Stack.Screen name="LegalSection" component={NotBuiltYet} />
           <Stack.Screen name="TransactionLimitsScreen" component={NotBuiltYet} />
-          <Stack.Screen name="PriceAlertsStack" component={NotBuiltYet} />
+          <Stack.Screen name="PriceAlertsStack" component={PriceAlertsStack} />
           <Stack.Screen name="TransactionsStack" component={NotBuiltYet} />
           <Stack.Screen name="TransactionsV2" component={NotBuiltYet} />
           <Stack.Screen name="LearnCenter" component={NotBuiltYet} options={withBackGesture} />

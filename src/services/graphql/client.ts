@@ -22,7 +22,9 @@ const authorization = async (): Promise<Headers> => {
 
 /** What the caller set wins; a header that the caller set without a value isn't sent. */
 const addHeaders = new SetContextLink(async ({ headers }) => {
-  const all: Headers = { ...(await authorization()), 'crvn-act': await getAppCheckToken(), ...headers };
+  // A sign-in doesn't read the tokens, so it still succeeds where the keychain can't give them out.
+  const stored = headers && 'Authorization' in headers ? {} : await authorization();
+  const all: Headers = { ...stored, 'crvn-act': await getAppCheckToken(), ...headers };
   return { headers: Object.fromEntries(Object.entries(all).filter(([, value]) => value !== undefined)) };
 });
 
