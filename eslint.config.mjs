@@ -50,6 +50,7 @@ export default [
               message: 'This lies in a higher layer.',
             },
             { regex: '^(@corvane/ui-kit-native.*|@kit)$', message: 'Import each component from its own file.' },
+            { regex: '^date-fns$', message: 'Import each function from its own file: the whole package would load.' },
           ],
         },
       ],

@@ -41,8 +41,10 @@ export async function openBrowser({ width = 390, height = 844, args = [] as stri
     timezoneId: 'Europe/Berlin',
   });
   context.setDefaultTimeout(15_000);
-  // The questions about biometrics and notifications, which come a while after a sign-in, are answered already.
+  // The questions about biometrics and notifications, which come a while after a sign-in, are answered already, and the
+  // answers are of whoever signs in.
   await context.addInitScript(() => {
+    localStorage.removeItem('last_user_id');
     sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'NO');
     localStorage.setItem('HAS_PUSH_NOTIFICATIONS_REQUESTED', 'YES');
   });
@@ -77,4 +79,15 @@ export const openRoute = (page: Page, path: string, params?: object) =>
     ([route, given]) =>
       (globalThis as unknown as { openRoute: (path: string, params?: object) => void }).openRoute(route, given),
     [path, params] as const,
+  );
+
+/** Lets operations of this page fail. Faults of the local API itself would meet the other journeys too. */
+export const refuse = (page: Page, operationNames: string[], { message, code }: { message: string; code: string }) =>
+  page.route('**/graphql', (route) =>
+    operationNames.includes(route.request().postDataJSON()?.operationName)
+      ? route.fulfill({
+          headers: { 'access-control-allow-origin': '*' },
+          json: { data: null, errors: [{ message, extensions: { code } }] },
+        })
+      : route.fallback(),
   );

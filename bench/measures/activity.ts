@@ -55,6 +55,7 @@ export async function measure() {
   await page.evaluate(countChanges);
   await page.waitForTimeout(REFRESH_INTERVAL);
   const changes = await page.evaluate<number>('changes');
+  await control({ action: 'reset' });
   await browser.close();
   return {
     'frames over 25 ms while scrolling (goal: none)': `${longFrames.length} of ${frames.length}, the longest ${Math.max(...frames).toFixed(0)} ms, ${(reached / 1000).toFixed(0)},000 points down`,

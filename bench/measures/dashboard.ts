@@ -64,6 +64,33 @@ async function countChangesOfIdlePolls(page: Page) {
   return page.evaluate<number>('changes');
 }
 
+const MINUTES = 60;
+
+/** The memory in use after each ten minutes of an hour that passes in half a minute. */
+async function memoryOverAnHour() {
+  const { browser, context } = await openBrowser();
+  await context.clock.install();
+  const page = await openApp(context);
+  await signIn(page, namedCustomer('many'));
+  await page.getByText('CUSTODIAL').first().waitFor();
+  const session = await context.newCDPSession(page);
+  const megabytes: string[] = [];
+  for (let minute = 1; minute <= MINUTES; minute++) {
+    for (let poll = 0; poll < 60_000 / POLL_INTERVAL; poll++) {
+      const answer = page.waitForResponse((response) => response.url().endsWith('/graphql'));
+      await page.clock.runFor(POLL_INTERVAL);
+      await answer;
+    }
+    await page.touchscreen.tap(195, 15); // a customer who touches nothing is signed out
+    if (minute % 10) continue;
+    await session.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await session.send('Runtime.getHeapUsage');
+    megabytes.push((usedSize / 1024 / 1024).toFixed(1));
+  }
+  await browser.close();
+  return megabytes;
+}
+
 export async function measure() {
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round++) times.push(await timeToBalance());
@@ -77,10 +104,12 @@ export async function measure() {
   const longFrames = frames.filter((length) => length > 25);
   await control({ action: 'clock', stopAt: new Date().toISOString() });
   const changes = await countChangesOfIdlePolls(page);
+  await control({ action: 'reset' });
   await browser.close();
   return {
     'from the answer to the balance, ms (goal: 300)': times.map((time) => time.toFixed(0)).join(', '),
     'frames over 25 ms while scrolling (goal: none)': `${longFrames.length} of ${frames.length}, the longest ${Math.max(...frames).toFixed(0)} ms`,
     'changes by polls without news (goal: none)': String(changes),
+    'memory through an hour of polls, MB (goal: flat)': (await memoryOverAnHour()).join(', '),
   };
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, signIn, submitLogin } from '../browser';
+import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, refuse, signIn, submitLogin } from '../browser';
 
 let browser: Browser;
 let context: BrowserContext;
@@ -43,12 +43,60 @@ test('without a connection the app says so in its own words, and the next try su
 
 test('a session that the server no longer knows ends at the sign-in with its notice', async () => {
   const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
-  for (const operationName of ['getAuthenticatedUser', 'refreshTokens']) {
-    await control({ action: 'fault', operationName, error, times: 1 });
-  }
+  await refuse(page, ['getAuthenticatedUser', 'refreshTokens'], error);
   await submitLogin(page, await newCustomer());
   await page.getByText('Your active session has expired').waitFor();
   await page.getByText('Crypto your own way').waitFor();
+});
+
+test('signs in by finger after a restart, unless the customer or the server refuses', async () => {
+  await signIn(page, await newCustomer());
+  await page.addInitScript(() => sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'YES'));
+  const restart = async () => {
+    await page.reload();
+    await page.getByRole('button', { name: 'Log in' }).click();
+  };
+  const loginByFinger = async (answer: string) => {
+    await page.getByRole('button', { name: 'Fingerprint Login' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: answer }).click();
+  };
+  await restart();
+  await loginByFinger('Cancel');
+  await page.getByText('Failed to confirm. Please, try again').waitFor();
+  await loginByFinger('Confirm');
+  await page.getByTestId('hub-tabbar-home').waitFor();
+
+  await restart();
+  const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
+  await control({ action: 'fault', operationName: 'refreshTokens', error, times: 1 });
+  await loginByFinger('Confirm');
+  await page.getByText('Your active session has expired').waitFor();
+  await page.getByRole('button', { name: 'Fingerprint Login' }).waitFor({ state: 'detached' });
+});
+
+test('an address that is not verified yet leads on to its verification', async () => {
+  await submitLogin(page, await newCustomer({ isVerified: false }));
+  await page.getByTestId('login-page').waitFor({ state: 'hidden' });
+  assert.equal(await page.getByTestId('hub-tabbar-home').count(), 0);
+});
+
+test('a phone whose secure storage refuses says so, keeps no token, and signs in once it works', async () => {
+  const customer = await newCustomer();
+  // As text, since the compiler's helpers aren't there in the page.
+  await page.evaluate(`{
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (name, value) {
+      if (name.includes('refreshToken')) throw new Error('The store is locked.');
+      setItem.call(this, name, value);
+    };
+    globalThis.unlock = () => { Storage.prototype.setItem = setItem; };
+  }`);
+  await submitLogin(page, customer);
+  await page.getByText(/secure storage doesn’t respond/).waitFor();
+  assert.equal(await page.evaluate(() => Object.keys(sessionStorage).some((name) => name.includes('Token'))), false);
+  await page.evaluate('unlock()');
+  await page.getByTestId('login-page').getByRole('button', { name: 'Log in' }).click();
+  await page.getByTestId('hub-tabbar-home').waitFor();
 });
 
 test('a link waits for the sign-in by SMS code and opens once', async () => {
@@ -107,6 +155,9 @@ test('a signed-in customer changes the password, if they know the current one', 
     await page.getByRole('button', { name: 'Update password' }).click();
   };
   await openRoute(page, 'Authenticated/ChangePassword');
+  // The session has run out meanwhile, and is continued.
+  const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
+  await control({ action: 'fault', operationName: 'changePassword', error, times: 1 });
   await changeFrom('not-My-password-1');
   await page.getByText('The current password is not correct.').waitFor();
   await changeFrom('Corvane-demo-1');

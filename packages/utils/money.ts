@@ -1,5 +1,6 @@
 import { CRYPTO_PRECISION, Currencies, FIAT_PRECISION, Unit } from '@corvane/constants/currencies';
 import { CurrencyPair } from '@corvane/constants/api';
+import type { CryptoCurrency } from '@corvane/constants/assets';
 import { parseDecimal } from './decimal';
 
 type UnitTable = { [unit in Unit]?: { multiplier: string; decimals: number } };
@@ -40,5 +41,8 @@ export const money = {
 export const isFiat = (currency: string) => currency === Currencies.EUR;
 
 /** The pair under which the API quotes a coin in euro. */
-export const getCurrencyPair = (currency: string): CurrencyPair | undefined =>
-  ({ BTC: CurrencyPair.BTCEUR, ETH: CurrencyPair.ETHEUR })[currency];
+export function getCurrencyPair(currency: CryptoCurrency): CurrencyPair;
+export function getCurrencyPair(currency: string): CurrencyPair | undefined;
+export function getCurrencyPair(currency: string): CurrencyPair | undefined {
+  return { BTC: CurrencyPair.BTCEUR, ETH: CurrencyPair.ETHEUR }[currency];
+}

@@ -5,7 +5,7 @@ export const AdditionalAppStateList = { GOT_FOCUS: 'GOT_FOCUS', LOST_FOCUS: 'LOS
 type AdditionalAppState = keyof typeof AdditionalAppStateList;
 
 export const AppLockStatus = { IN_GRACE_PERIOD: 'IN_GRACE_PERIOD', LOCKED: 'LOCKED', TIMEOUT: 'TIMEOUT' } as const;
-type AppLockStatus = keyof typeof AppLockStatus;
+export type AppLockStatus = keyof typeof AppLockStatus;
 
 const GRACE_SECONDS = 60;
 const TIMEOUT_SECONDS = 300;

@@ -9,6 +9,7 @@ import { messagesMap } from '@/i18n/messagesMap';
 import { StrigaOnboardingProviders } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsProvider } from '@/services/cards/CardSettingsContext';
 import { useApolloCacheCheck } from '@/services/clientState/useApolloCacheCheck';
+import { ErrorBoundary } from '@/services/errorHandling/ErrorBoundary';
 import { useInitSplitIo } from '@/services/featureFlags/splitIo';
 import { useInitializeAppCheck } from '@/services/graphql/appCheck';
 import { navigationRef } from '@/services/links/navigationRef';
@@ -42,7 +43,10 @@ export function CorvaneApp() {
               <AppThemeProvider>
                 <StatusBar barStyle="dark-content" />
                 <ActionSheetProvider>
-                  <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
+                  {/* A screen that fails doesn't end the session: whoever comes back is still signed in. */}
+                  <ErrorBoundary>
+                    <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
+                  </ErrorBoundary>
                 </ActionSheetProvider>
                 <NotificationBar />
                 <AppLockerWrapper rootStackRef={navigationRef} />

@@ -1,5 +1,10 @@
 import type { AuthenticationPrompt } from '@corvane/platform/keychain/types';
 
+/** The phone has given the key up, since a finger or a face was added. */
+export class DeviceKeyLostError extends Error {
+  name = 'DeviceKeyLostError';
+}
+
 /** Key pairs (P-256) that the phone's secure hardware makes and never gives out. */
 export type DeviceKeys = {
   /** The public key in Base64, or null when there is none under this alias. */

@@ -1,4 +1,10 @@
 import { Linking } from 'react-native';
 import type { DeviceSettings } from './types';
 
-export const deviceSettings: DeviceSettings = { open: () => void Linking.openSettings().catch(() => {}) };
+export const deviceSettings: DeviceSettings = {
+  open: () =>
+    Linking.openSettings().then(
+      () => true,
+      () => false,
+    ),
+};

@@ -1,2 +1,2 @@
-/** The app's page in the phone's settings. */
-export type DeviceSettings = { open: () => void };
+/** The app's page in the phone's settings. Answers whether it opened. */
+export type DeviceSettings = { open: () => Promise<boolean> };

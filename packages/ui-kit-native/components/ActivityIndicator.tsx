@@ -1,13 +1,18 @@
 import { ActivityIndicator as NativeIndicator, type ActivityIndicatorProps, Platform } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { type ColorName, Colors } from './tokens/Colors';
 
 type Props = ActivityIndicatorProps & { foreground?: ColorName; foregroundAlpha?: number; size?: 'small' | number };
 
-export const ActivityIndicator = ({ foreground = 'text', foregroundAlpha = 1, size, ...indicatorProps }: Props) => (
-  <NativeIndicator
-    size={size || (Platform.OS === 'android' ? 32 : 'small')}
-    color={Colors.getWithAlpha(foreground, foregroundAlpha)}
-    testID="activityIndicator"
-    {...indicatorProps}
-  />
-);
+export function ActivityIndicator({ foreground = 'text', foregroundAlpha = 1, size, ...indicatorProps }: Props) {
+  const isStill = useReducedMotion() && Platform.OS === 'web'; // the phones decide for their own spinners
+  return (
+    <NativeIndicator
+      size={size || (Platform.OS === 'android' ? 32 : 'small')}
+      color={Colors.getWithAlpha(foreground, foregroundAlpha)}
+      testID="activityIndicator"
+      {...(isStill && { animating: false, hidesWhenStopped: false })}
+      {...indicatorProps}
+    />
+  );
+}

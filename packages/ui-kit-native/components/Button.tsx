@@ -103,15 +103,17 @@ function ButtonComponent(props: ButtonProps) {
   };
   const label =
     typeof children === 'string' ? (
-      <Label
-        textAlign="center"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        foreground={isSolid ? 'whitestWhite' : foreground}
-        foregroundAlpha={foregroundAlpha}
-      >
-        {children}
-      </Label>
+      <View style={{ flexShrink: 1 }}>
+        <Label
+          textAlign="center"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          foreground={isSolid ? 'whitestWhite' : foreground}
+          foregroundAlpha={foregroundAlpha}
+        >
+          {children}
+        </Label>
+      </View>
     ) : (
       children
     );

@@ -30,6 +30,7 @@ export function Card({
   const { foreground } = useCardColors(frameProps.background);
   const isNarrow = useIsNarrow();
   const spacing = contentSpacing || 16;
+  const roomForIllustration = isMedium && isNarrow ? 96 : 64; // it stands beside the texts there
   const corner: ViewStyle = {
     position: 'absolute',
     right: 0,
@@ -38,7 +39,7 @@ export function Card({
   };
   return (
     <CardFrame {...frameProps} buttonSize="S">
-      <Content flex={1} spacing={spacing} rightSpacing={size === 'S' ? spacing : 64}>
+      <Content flex={1} spacing={spacing} rightSpacing={size === 'S' ? spacing : roomForIllustration}>
         <Content spacing={isMedium ? 8 : 0}>
           {isMedium ? (
             <Typography.Body foreground={foreground} fontWeight="semiBold" fontSize={18}>

@@ -42,7 +42,8 @@ export function DropdownMenu<Value extends string | number>({
       visible={isOpen}
       onDismiss={() => setIsOpen(false)}
       theme={menuTheme}
-      style={{ width, marginTop: 32 }}
+      anchorPosition="bottom" // from there the menu finds its room at the screen's foot
+      style={{ width, marginTop: 12 }}
       contentStyle={{ borderRadius: 8 }}
       anchor={
         <Pressable

@@ -20,9 +20,17 @@ function FilterButton({ children, onPress, isActive = false }: FilterButtonProps
     backgroundColor: isActive ? palette.getWithAlpha('primaryBlack', 1) : palette.getWithAlpha('primaryGrey', 0.4),
   } as const;
   return (
-    <Touchable spacing={4} hitSlop={touchSlop(32)} aria-selected={isActive} onPress={onPress} style={{ minWidth: 48 }}>
+    <Touchable
+      spacing={4}
+      hitSlop={touchSlop(32)}
+      aria-selected={isActive}
+      onPress={onPress}
+      style={{ minWidth: 48, flexShrink: 1 }}
+    >
       <View style={pill}>
-        <Typography.Small foreground={isActive ? 'white' : 'text'}>{children}</Typography.Small>
+        <Typography.Small numberOfLines={1} adjustsFontSizeToFit foreground={isActive ? 'white' : 'text'}>
+          {children}
+        </Typography.Small>
       </View>
     </Touchable>
   );

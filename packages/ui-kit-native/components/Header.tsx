@@ -35,7 +35,7 @@ export function Header({
 }: HeaderProps) {
   const { windowHorizontalInset } = useDimensions();
   const bar: ViewStyle = {
-    height: 44,
+    minHeight: 44, // a title on two lines needs more
     flexDirection: 'row',
     alignItems: 'center',
     zIndex: 10,
@@ -51,7 +51,14 @@ export function Header({
       )}
       <View
         testID="appBarTitle"
-        style={{ flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 }}
+        style={{
+          flex: 1,
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'center',
+          paddingVertical: 4,
+          paddingHorizontal: 12,
+        }}
       >
         <HeaderTitle>{title}</HeaderTitle>
       </View>

@@ -51,6 +51,8 @@ export type ListItemProps = {
   dividerBackgroundAlpha?: number;
   onPress?: () => void;
   disabled?: boolean;
+  /** False for a row whose control does the same as a press on the row. */
+  accessible?: boolean;
   testID?: string;
   listItemTestID?: string;
 };
@@ -111,6 +113,8 @@ export function ListItem(props: ListItemProps) {
       foreground="text"
       enableRipple
       disabled={props.disabled}
+      accessible={props.accessible}
+      {...(props.accessible === false && { accessibilityRole: 'none', tabIndex: -1 })}
       dataTestID={props.listItemTestID}
       testID={testID}
       onPress={onPress}

@@ -12,6 +12,9 @@ type OverlayProps = PropsWithChildren<{
   opacity?: Animated.Value;
 }>;
 
+/** The focus only starts here; the browser would draw a line around the whole screen. */
+const withoutFocusMark = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProps) {
   const id = useId();
   const { open, setOpen } = useContext(OpenOverlaysContext);
@@ -38,7 +41,7 @@ function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProp
       onAccessibilityEscape={onClose}
       tabIndex={-1}
       {...outOfReach(open.includes(id) && !isTopmost)}
-      style={[StyleSheet.absoluteFill, { opacity }]}
+      style={[StyleSheet.absoluteFill, withoutFocusMark, { opacity }]}
     >
       <Pressable
         accessible={false}

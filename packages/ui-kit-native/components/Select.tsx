@@ -26,6 +26,9 @@ type SelectProps<Value> = SelectFieldProps<Value> & {
   onCloseModal?: () => void;
 };
 
+/** The browser has a list in place of the wheel. */
+const browserStyle = { height: 48, margin: 24, paddingHorizontal: 12, borderRadius: 8, fontSize: 16 };
+
 /** Shows the chosen option, and lets another be chosen: from a list on Android, from a wheel elsewhere. */
 export function Select<Value extends string | number>({
   options,
@@ -95,6 +98,7 @@ export function Select<Value extends string | number>({
             selectedValue={wheelValue}
             onValueChange={(_value, index) => setTurnedTo(options[index]?.value)}
             itemStyle={{ color: Colors.get('black') }}
+            style={Platform.select({ web: browserStyle })}
           >
             {options.map((option) => (
               <Picker.Item key={option.value} label={option.label} value={option.value} />

@@ -3,6 +3,26 @@ import { Platform } from 'react-native';
 import { Colors } from './tokens/Colors';
 
 const doNothing = () => {};
+const steps: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+
+/** The browser's slider knows no keys. */
+const keyboardProps = ({
+  value = 0,
+  minimumValue: min = 0,
+  maximumValue: max = 1,
+  step,
+  disabled,
+  onValueChange,
+}: SliderProps) => ({
+  tabIndex: disabled ? undefined : (0 as const),
+  onKeyDown: (event: KeyboardEvent) => {
+    const direction = steps[event.key];
+    if (!direction || disabled) return;
+    event.preventDefault(); // or the page scrolls
+    onValueChange?.(Math.min(max, Math.max(min, value + direction * (step || (max - min) / 10))));
+  },
+});
+
 /** In the browser the slider would be as low as its handle, which without a shadow can't be told from the page. */
 const browserProps = {
   style: { height: 40 },
@@ -23,6 +43,7 @@ export function Slider({ onValueChange = doNothing, ...props }: SliderProps) {
       aria-valuenow={props.value}
       onValueChange={onValueChange}
       {...browserProps}
+      {...(Platform.OS === 'web' && keyboardProps({ ...props, onValueChange }))}
       {...props}
     />
   );

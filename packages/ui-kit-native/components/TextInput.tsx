@@ -72,7 +72,7 @@ export function TextInput({
   const noteChange = useUserInputEnd({ onUserInputEnd, userInputEndTimeout });
 
   const focus = (event: FocusEvent) => {
-    setFocused(true);
+    setFocused(!disabled); // the browser focuses one that can't be edited, too
     onFocus?.(event);
   };
   const blur = (event: BlurEvent) => {
@@ -87,7 +87,7 @@ export function TextInput({
   const hasError = Boolean(error);
   const stateOfValue = isValidInput ? INPUT_STATE_SUCCESS : hasError ? INPUT_STATE_ERROR : undefined;
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()}>
+    <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => field.current?.focus()}>
       {label &&
         (withMaterialDesign ? (
           <FloatingLabel

@@ -1,5 +1,6 @@
 import { createElement, type ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { fitText } from '@corvane/platform/fitText';
 import { type FontWeight, RuzoruvIviv, SourceSerif } from './fonts/fonts';
 import { type ColorName, Colors } from './tokens/Colors';
 
@@ -33,7 +34,9 @@ const createTypographyComponent = (name: string, { foreground: presetForeground 
     if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;
     if (fontWeight) style.fontFamily = RuzoruvIviv[fontWeight];
     if (fontSize) style.fontSize = fontSize;
-    return createElement(Text, { ...textProps, style });
+    if (!textProps.adjustsFontSizeToFit) return createElement(Text, { ...textProps, style });
+    // Each wording is fitted anew.
+    return createElement(Text, { ...textProps, style, ref: fitText, key: String(textProps.children) });
   };
   TypographyText.displayName = `Typography.${name}`;
   return TypographyText;

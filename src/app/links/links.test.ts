@@ -1,9 +1,13 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { client } from '@/services/graphql/client';
 import { WEALTH_STATE_QUERY } from '@/services/clientState/wealth';
 import { getDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { openLink } from '@/services/links/openLink';
 import { getReferralCode, removeReferralCode } from '@/services/links/referralCode';
+import { useBottomSheetActionsContext, useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import { followLink } from './followLink';
+import { useLinks } from './useLinks';
 
 type Nested = { screen?: string; params?: Nested };
 
@@ -108,4 +112,17 @@ test('a link followed again opens again: a navigator ignores a record that it ha
   const [first, second] = [1, 2].map(() => followLink('corvane://send-crypto?currency=btc', true)?.params?.params);
   expect(first).toEqual(second);
   expect(first).not.toBe(second);
+});
+
+test('a link closes the sheet of the screen before, and waits for the sign-in if the app was left for too long', async () => {
+  const container = { current: { getRootState: () => ({ routeNames: ['Authenticated'] }), dispatch: jest.fn() } };
+  const session = renderHook<unknown, boolean>((authenticated) => useLinks(container as never, authenticated), {
+    initialProps: true,
+  });
+  useBottomSheetActionsModal().openBottomSheetActionModal([{ title: 'Send' }]);
+  await act(async () => openLink('corvane://notifications'));
+  expect(container.current.dispatch).toHaveBeenCalledTimes(1);
+  expect(useBottomSheetActionsContext.getState().isOpen).toBe(false);
+  session.rerender(false);
+  expect(describePath((await readRedirect()).params)).toBe('Notifications');
 });

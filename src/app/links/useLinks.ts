@@ -1,17 +1,27 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
+import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { onLinkOpened } from '@/services/links/openLink';
+import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
+import { useGenericModal } from '@/services/modals/useGenericModal';
 import {
   getInitialNotificationUrl,
   handleRemoteNotification,
   processInitialNotification,
 } from '@/services/push/openedNotifications';
 import { followLink } from './followLink';
+import type { LinkTarget } from './linkTarget';
 
-/** The link that opened the app: an address, or the one in a notification. */
-const getInitialURL = async () =>
-  (await Linking.getInitialURL().catch(() => null)) ?? (await getInitialNotificationUrl());
+let wasLaunched = false;
+
+/** The link that opened the app: an address, or the one in a notification. Not again when the app starts anew after a failure. */
+async function getInitialURL() {
+  if (wasLaunched) return undefined;
+  wasLaunched = true;
+  processInitialNotification();
+  return (await Linking.getInitialURL().catch(() => null)) ?? (await getInitialNotificationUrl());
+}
 
 /** Every link that reaches the running app, from whichever side. */
 function subscribe(listener: (url: string) => void) {
@@ -20,18 +30,28 @@ function subscribe(listener: (url: string) => void) {
   return () => removers.forEach((remove) => remove());
 }
 
+/** How soon after a link the app lock has judged the absence before it, in milliseconds. */
+const JUST_OPENED = 10_000;
+
 type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>;
 
 /** Follows links. Nothing until it is known where the app starts. */
 export function useLinks(container: Container, authenticated: boolean) {
   const [start, setStart] = useState<{ initialState?: { routes: { name: string; params?: object }[] } }>();
+  const { closeBottomSheetActionModal } = useBottomSheetActionsModal();
+  const { closeGenericModal } = useGenericModal();
+  const lastOpened = useRef<{ target: LinkTarget; time: number }>(undefined);
 
   const open = useEffectEvent((url: string) => {
     const target = followLink(url, authenticated);
     const navigation = container.current;
     // A screen from before the sign-in isn't there after it, nor the other way round.
     if (!target || !navigation?.getRootState()?.routeNames.includes(target.name)) return;
+    // What the screen before had opened would lie above the new one.
+    closeBottomSheetActionModal();
+    closeGenericModal();
     navigation.dispatch(CommonActions.navigate(target.name, target.params));
+    lastOpened.current = { target, time: Date.now() };
   });
   const begin = useEffectEvent((url?: string) => {
     const target = url ? followLink(url, authenticated) : undefined;
@@ -39,9 +59,15 @@ export function useLinks(container: Container, authenticated: boolean) {
   });
 
   useEffect(() => {
-    processInitialNotification();
     getInitialURL().then(begin);
     return subscribe(open);
   }, []);
+
+  // A notification often opens an app that was left for so long that it signs out: the screen waits for the sign-in.
+  useEffect(() => {
+    const { target, time = 0 } = lastOpened.current ?? {};
+    if (authenticated || target?.name !== 'Authenticated' || Date.now() - time > JUST_OPENED) return;
+    setDeepLinkingRedirect(target.name, target.params).catch(() => {});
+  }, [authenticated]);
   return start;
 }

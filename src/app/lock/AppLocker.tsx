@@ -39,7 +39,7 @@ export function AppLocker({ rootStackRef }: AppLockerProps) {
     if (!isConfirmed) endSession();
   };
 
-  const check = useEffectEvent(async (isAlertExpected: boolean) => {
+  const check = useEffectEvent(async (isAlertExpected: boolean, hasReturned: boolean, timeAway?: AppLockStatus) => {
     const state = rootStackRef.current?.getRootState();
     if (!state) return undefined;
     if (state.routes[state.index]?.name !== 'Authenticated') return setLocked(false);
@@ -47,20 +47,22 @@ export function AppLocker({ rootStackRef }: AppLockerProps) {
       setLocked(false);
       return setNativeNotificationsAlertInForeground(false);
     }
-    if (additionalState !== AdditionalAppStateList.GOT_FOCUS) return undefined;
+    if (!hasReturned) return undefined;
 
     push.clearDelivered();
-    setLocked(appLockStatus === AppLockStatus.LOCKED);
-    if (appLockStatus === AppLockStatus.LOCKED) {
+    setLocked(timeAway === AppLockStatus.LOCKED);
+    if (timeAway === AppLockStatus.LOCKED) {
       await unlock();
       setLocked(false);
     }
-    if (appLockStatus === AppLockStatus.TIMEOUT) endSession();
+    if (timeAway === AppLockStatus.TIMEOUT) endSession();
     return undefined;
   });
   useEffect(() => {
-    isNativeNotificationsAlertInForeground().then(check);
-  }, [additionalState, authenticated]);
+    // Whoever leaves again before the keychain answers must not replace a long absence by a short one.
+    const hasReturned = additionalState === AdditionalAppStateList.GOT_FOCUS;
+    isNativeNotificationsAlertInForeground().then((isExpected) => check(isExpected, hasReturned, appLockStatus));
+  }, [additionalState, appLockStatus, authenticated]);
 
   if (!isLocked) return null;
   return (

@@ -74,6 +74,31 @@ const recordedModals = [
     () => import('./EnableBiometricsModal/EnableBiometricsModal'),
     'EnableBiometricsModal',
   ),
+  onceOpened(
+    (modals) => modals.deletePriceAlertModal.isOpened,
+    () => import('@/modules/priceAlerts/modals/DeletePriceAlertModal'),
+    'DeletePriceAlertModal',
+  ),
+  onceOpened(
+    (modals) => modals.maxAlertsModal.isOpened,
+    () => import('@/modules/priceAlerts/modals/MaxAlertsModal'),
+    'MaxAlertsModal',
+  ),
+  onceOpened(
+    (modals) => modals.isNotificationsOffNoAlertsModalOpen,
+    () => import('@/modules/priceAlerts/modals/NotificationsOffNoAlertsModal'),
+    'NotificationsOffNoAlertsModal',
+  ),
+  onceOpened(
+    (modals) => modals.isNotificationsOffExistingAlertsModalOpen,
+    () => import('@/modules/priceAlerts/modals/NotificationsOffExistingAlertsModal'),
+    'NotificationsOffExistingAlertsModal',
+  ),
+  onceOpened(
+    (modals) => modals.turningOffNotificationsModal.isOpened,
+    () => import('@/modules/priceAlerts/modals/TurningOffNotificationsModal'),
+    'TurningOffNotificationsModal',
+  ),
 ];
 
 /** What any signed-in screen can open. Each follows its own state; of two open ones the later lies on top. */

@@ -31,7 +31,7 @@ export type AddUserPriceAlertMutationVariables = Types.Exact<{
 }>;
 
 
-export type AddUserPriceAlertMutation = { __typename?: 'Mutation', addUserPriceAlert?: { __typename?: 'PriceAlert', value?: number | null, userId?: string | null, triggerType?: Types.TriggerType | null, currency?: Types.Currency | null, status?: Types.PriceAlertStatus | null } | null };
+export type AddUserPriceAlertMutation = { __typename?: 'Mutation', addUserPriceAlert?: { __typename?: 'PriceAlert', value: number, userId?: string | null, triggerType: Types.TriggerType, currency: Types.Currency, status?: Types.PriceAlertStatus | null } | null };
 
 export type RemoveUserPriceAlertMutationVariables = Types.Exact<{
   input: Types.RemovePriceAlertsInput;
@@ -45,7 +45,7 @@ export type GetUserPriceAlertsQueryVariables = Types.Exact<{
 }>;
 
 
-export type GetUserPriceAlertsQuery = { __typename?: 'Query', getUserPriceAlerts?: Array<{ __typename?: 'PriceAlert', id: string, currency?: Types.Currency | null, value?: number | null, triggerType?: Types.TriggerType | null, createdAt?: string | null }> | null };
+export type GetUserPriceAlertsQuery = { __typename?: 'Query', getUserPriceAlerts?: Array<{ __typename?: 'PriceAlert', id: string, currency: Types.Currency, value: number, triggerType: Types.TriggerType, createdAt?: string | null }> | null };
 
 export type GetAllUserPriceAlertsQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
@@ -62,7 +62,7 @@ export type GetActiveUserAlertsQuery = { __typename?: 'Query', getUserPriceAlert
 export type GetPriceAlertsConfigQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type GetPriceAlertsConfigQuery = { __typename?: 'Query', getPriceAlertsConfig?: { __typename?: 'PriceAlertsConfig', USER_PRICE_ALERT_MAX_COUNT?: number | null, USER_PRICE_ALERT_LOWER_BOUNDARY?: number | null, USER_PRICE_ALERT_UPPER_BOUNDARY?: number | null } | null };
+export type GetPriceAlertsConfigQuery = { __typename?: 'Query', getPriceAlertsConfig?: { __typename?: 'PriceAlertsConfig', USER_PRICE_ALERT_MAX_COUNT: number, USER_PRICE_ALERT_LOWER_BOUNDARY: number, USER_PRICE_ALERT_UPPER_BOUNDARY: number } | null };
 
 export type GetSavingsPlansQueryVariables = Types.Exact<{ [key: string]: never; }>;
 

@@ -5,14 +5,16 @@ import { EyeHiddenIcon } from '@kit/legacyIcons/EyeHiddenIcon';
 import { EyeVisibleIcon } from '@kit/legacyIcons/EyeVisibleIcon';
 import { TextInput, type TextInputProps } from '@kit/TextInput';
 
-type PasswordInputProps = Omit<TextInputProps, 'onChange' | 'error'> & {
+type PasswordInputProps = Omit<TextInputProps, 'onChange' | 'error' | 'isValidInput'> & {
   errorText?: string;
+  passedValidation?: boolean;
   onChange: (text: string) => void;
 };
 
 /** A field for secrets, which hides them again when the app goes to the background. */
 export function PasswordInput({
   errorText,
+  passedValidation,
   onChange,
   textContentType = 'newPassword',
   ...inputProps
@@ -29,7 +31,9 @@ export function PasswordInput({
       autoCorrect={false}
       secureTextEntry={!isShown}
       textContentType={textContentType}
+      autoComplete={textContentType === 'newPassword' ? 'new-password' : 'current-password'}
       error={errorText}
+      isValidInput={passedValidation}
       onChangeText={onChange}
       trailingIcon={isShown ? EyeHiddenIcon : EyeVisibleIcon}
       trailingIconProps={{

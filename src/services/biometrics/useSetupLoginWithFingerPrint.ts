@@ -47,17 +47,19 @@ export function useSetupLoginWithFingerPrint() {
       );
     });
 
+  const offerBiometricLogin = async () => {
+    if (!isBiometricSupported || !(await accounts.getTokens()) || (await wasAnswered())) return;
+    await setNativeNotificationsAlertInForeground(true);
+    const isAllowed = await askForPermission();
+    await setAllowBiometricForLogin(isAllowed);
+    if (isAllowed) track(EventNames.CONTROL_CENTRE_SECURITY_BIOMETRICS);
+  };
+
   const setUp = useEffectEvent(async () => {
-    try {
-      if (isBiometricSupported && (await accounts.getTokens()) && !(await wasAnswered())) {
-        await setNativeNotificationsAlertInForeground(true);
-        const isAllowed = await askForPermission();
-        await setAllowBiometricForLogin(isAllowed);
-        if (isAllowed) track(EventNames.CONTROL_CENTRE_SECURITY_BIOMETRICS);
-      }
-      await setUpPushNotifications();
-    } catch (error) {
-      sendErrorToSentry({ squad: Squads.GS, error, componentName: 'useSetupLoginWithFingerPrint' });
+    for (const step of [offerBiometricLogin, setUpPushNotifications]) {
+      await step().catch((error) =>
+        sendErrorToSentry({ squad: Squads.GS, error, componentName: 'useSetupLoginWithFingerPrint' }),
+      );
     }
   });
 

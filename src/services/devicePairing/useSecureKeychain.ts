@@ -1,11 +1,18 @@
 import { biometrics } from '@corvane/platform/biometrics';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { deviceKeys } from '@corvane/platform/deviceKeys';
+import { DeviceKeyLostError } from '@corvane/platform/deviceKeys/types';
 import { AuthenticationCancelledError } from '@corvane/platform/keychain/types';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { type BiometryTexts, setBiometryTexts, standingPrompt } from '@/services/keychain/biometryTexts';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { DEVICE_PAIRING_STATUS, getDevicePairingStatus, keyAlias } from './devicePairing';
+
+/** Callers look for these words. */
+const wordFailure = (error: unknown) => {
+  if (error instanceof AuthenticationCancelledError) throw new Error(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED);
+  throw error instanceof DeviceKeyLostError ? new Error(DEVICE_PAIRING_STATUS.PAIRING_LOST) : error;
+};
 
 const signChallenge = async (userId: string, challenge: string, texts: BiometryTexts) => {
   if (!(await biometrics.enrolledSensor())) throw new Error('notCompatible');
@@ -15,9 +22,7 @@ const signChallenge = async (userId: string, challenge: string, texts: BiometryT
   if (status !== DEVICE_PAIRING_STATUS.OK) throw new Error(status);
   // They serve the keychain reads that follow; the signature's own prompt shows the standing texts.
   setBiometryTexts(texts);
-  const signature = await deviceKeys.sign(keyAlias(userId), challenge, standingPrompt()).catch((error) => {
-    throw error instanceof AuthenticationCancelledError ? new Error(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED) : error;
-  });
+  const signature = await deviceKeys.sign(keyAlias(userId), challenge, standingPrompt()).catch(wordFailure);
   if (!signature) throw new Error('Signing challange is failed.');
   return { signature, signedAt: String(Date.now()), deviceId: deviceInfo.uniqueId(), challenge };
 };
@@ -28,7 +33,6 @@ const signWithDeviceBindingKey = async (userId: string, challenge: string, texts
     return await signChallenge(userId, challenge, texts);
   } catch (error) {
     sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSecureKeychain' });
-    // Callers look for the cause's own words inside the message.
     throw new Error(`Device signature: ${(error as Error).message}`, { cause: error });
   }
 };

@@ -22,9 +22,14 @@ const authorization = async (): Promise<Headers> => {
 
 /** What the caller set wins; a header that the caller set without a value isn't sent. */
 const addHeaders = new SetContextLink(async ({ headers }) => {
-  const all: Headers = { ...(await authorization()), 'crvn-act': await getAppCheckToken(), ...headers };
+  // A sign-in doesn't read the tokens, so it still succeeds where the keychain can't give them out.
+  const stored = headers && 'Authorization' in headers ? {} : await authorization();
+  const all: Headers = { ...stored, 'crvn-act': await getAppCheckToken(), ...headers };
   return { headers: Object.fromEntries(Object.entries(all).filter(([, value]) => value !== undefined)) };
 });
+
+/** Between attempts to connect, in milliseconds: prices must not stand still for long after the phone is back online. */
+const LONGEST_PAUSE = 15000;
 
 export function createApolloClient(
   apiUrl = envText('REACT_APP_API_URL'),
@@ -33,7 +38,15 @@ export function createApolloClient(
   let uri = `${apiUrl}/graphql`;
   const http = new HttpLink({ uri: () => uri, headers: { 'user-agent': deviceInfo.userAgent() } });
   const websocket = new GraphQLWsLink(
-    createClient({ url: subscriptionsUrl, connectionParams: authorization, retryAttempts: 50 }),
+    createClient({
+      url: subscriptionsUrl,
+      connectionParams: authorization,
+      retryAttempts: 50,
+      retryWait: (retries) =>
+        new Promise((resolve) =>
+          setTimeout(resolve, Math.min(1000 * 2 ** retries, LONGEST_PAUSE) * (1 + Math.random())),
+        ),
+    }),
   );
   const isSubscription = ({ operationType }: ApolloLink.Operation) => operationType === OperationTypeNode.SUBSCRIPTION;
   const isDeveloping = !['production', 'test'].includes(envText('REACT_APP_ENV'));

@@ -26,13 +26,12 @@ const demandWallet = (owner: string, address: string) => {
   demand(owner, KEYCHAIN_ERRORS.OWNER_ID_REQUIRED);
 };
 
-const replaceItem = async (label: string, key: string, value: string, prompt?: AuthenticationPrompt) => {
-  await keychain.remove(label, key).catch(() => {});
+const save = async (label: string, key: string, value: string, prompt?: AuthenticationPrompt) => {
   try {
     await keychain.set(label, key, value, prompt);
   } catch (error) {
     errorReporting.captureException(error);
-    throw error;
+    throw error instanceof AuthenticationCancelledError ? new Error(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED) : error;
   }
 };
 
@@ -68,7 +67,8 @@ export const KeychainService = {
   upsertKeychain: async (label: string, key: string, value: string) => {
     demandItem(label, key);
     demand(value, 'Value is required');
-    await replaceItem(label, key, value);
+    await keychain.remove(label, key).catch(() => {});
+    await save(label, key, value);
   },
 
   /** True also when there is nothing to delete. */
@@ -82,15 +82,12 @@ export const KeychainService = {
     }
   },
 
+  /** Writes over an old record rather than deleting it first: a refused prompt must not cost a seed. */
   saveWalletData: async (record: WalletData) => {
     if (!record) throw new Error(KEYCHAIN_ERRORS.WALLET_DATA_REQUIRED);
     demandWallet(record.owner, record.address);
-    try {
-      await replaceItem(record.owner, record.address, JSON.stringify(record), currentPrompt());
-      return true;
-    } catch {
-      return false;
-    }
+    await save(record.owner, record.address, JSON.stringify(record), currentPrompt());
+    return true;
   },
 
   getWalletData: async (owner: string, address: string) => {

@@ -13,6 +13,7 @@ type BasicModalProps = {
   body: ReactNode;
   primaryButtonLabel: string;
   onPrimaryButtonPress: () => void;
+  isPrimaryButtonLoading?: boolean;
   secondaryButtonLabel?: string;
   onSecondaryButtonPress?: () => void;
 };
@@ -25,6 +26,7 @@ export const BasicModal = ({
   body,
   primaryButtonLabel,
   onPrimaryButtonPress,
+  isPrimaryButtonLoading,
   secondaryButtonLabel,
   onSecondaryButtonPress,
 }: BasicModalProps) => (
@@ -42,7 +44,7 @@ export const BasicModal = ({
             {secondaryButtonLabel}
           </Button>
         )}
-        <Button size="M" onPress={onPrimaryButtonPress}>
+        <Button size="M" loading={isPrimaryButtonLoading} onPress={onPrimaryButtonPress}>
           {primaryButtonLabel}
         </Button>
       </ButtonRow>

@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 type Navigate = { type: string; payload?: { pop?: boolean } };
 
 /** `navigate` returns to a screen that is open already; the package by itself would put a second one on top. */
-const returnToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
+export const returnToOpenScreens = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) => {

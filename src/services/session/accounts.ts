@@ -16,9 +16,24 @@ const expiryOf = (token: string) => {
   }
 };
 
+/** The old tokens go first: an app that ends or a keychain that fails halfway must not leave those of two sessions. */
+const replaceTokens = async ({ accessToken, refreshToken }: Tokens) => {
+  await accounts.clearTokens();
+  try {
+    await KeychainService.upsertKeychain(ACCESS_TOKEN, ACCESS_TOKEN, accessToken);
+    await KeychainService.upsertKeychain(REFRESH_TOKEN, REFRESH_TOKEN, refreshToken);
+  } catch (error) {
+    await accounts.clearTokens();
+    throw error;
+  }
+};
+let replacing: Promise<void> | undefined;
+
 /** The signed-in user's tokens. Both are stored or none counts. */
 export const accounts = {
+  /** Waits for tokens that are just being replaced, or a request would go out without any. */
   getTokens: async (): Promise<Tokens | undefined> => {
+    await replacing?.catch(() => {});
     const [access, refresh] = await Promise.all([
       KeychainService.getFromKeychain(ACCESS_TOKEN, ACCESS_TOKEN),
       KeychainService.getFromKeychain(REFRESH_TOKEN, REFRESH_TOKEN),
@@ -26,10 +41,7 @@ export const accounts = {
     return access?.value && refresh?.value ? { accessToken: access.value, refreshToken: refresh.value } : undefined;
   },
 
-  storeTokens: async ({ accessToken, refreshToken }: Tokens) => {
-    await KeychainService.upsertKeychain(ACCESS_TOKEN, ACCESS_TOKEN, accessToken);
-    await KeychainService.upsertKeychain(REFRESH_TOKEN, REFRESH_TOKEN, refreshToken);
-  },
+  storeTokens: (tokens: Tokens) => (replacing = replaceTokens(tokens)),
 
   clearTokens: async () => {
     await KeychainService.deleteFromKeychain(ACCESS_TOKEN, ACCESS_TOKEN);

@@ -126,6 +126,7 @@ export const accountsGraphQL = {
 accounts.refreshTokens = async () => {
   const tokens = await accounts.getTokens();
   const fresh = tokens && (await accountsGraphQL.refreshTokens(tokens));
-  if (!fresh) throw new Error('The session could not be refreshed.');
-  await accounts.storeTokens(fresh);
+  if (fresh) return accounts.storeTokens(fresh);
+  await accounts.clearTokens();
+  throw new Error('The session could not be refreshed.');
 };

@@ -11,17 +11,26 @@ const LAST_USER_ID_KEY = 'last_user_id';
 
 /** What lets the phone act for a customer: the biometric permissions and the vault passwords. */
 export async function deletePermissions() {
-  for (const label of Object.values(BiometryUsageLabel)) {
-    await KeychainService.deleteFromKeychain(label, BIOMETRY_USAGE_KEY);
+  const items = [
+    ...Object.values(BiometryUsageLabel).map((label) => [label, BIOMETRY_USAGE_KEY] as const),
+    ...['btc', 'tbtc'].map((coin) => [coin, getWalletLabel(coin)] as const),
+  ];
+  for (const [label, key] of items) {
+    const isGone = await KeychainService.deleteFromKeychain(label, key);
+    if (!isGone) throw new Error('The keychain refused to delete an item.');
   }
-  for (const coin of ['btc', 'tbtc']) await KeychainService.deleteFromKeychain(coin, getWalletLabel(coin));
 }
 
 /** A session that ran out leaves its data behind; whoever signs in next must not find another customer's. */
 export async function forgetOtherCustomer(client: ApolloClient, userId: string) {
   const lastUserId = await AsyncStorage.getItem(LAST_USER_ID_KEY);
+  if (lastUserId === userId) return;
+  if (lastUserId) await forgetCustomer(client);
+  // Last, so that an app that ended halfway does it again.
   await AsyncStorage.setItem(LAST_USER_ID_KEY, userId);
-  if (!lastUserId || lastUserId === userId) return;
+}
+
+async function forgetCustomer(client: ApolloClient) {
   await deletePermissions();
   await AsyncStorage.removeItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
   const locale = client.readQuery({ query: LOCALE_QUERY });

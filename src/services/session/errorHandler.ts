@@ -11,13 +11,16 @@ import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 /** These answer for themselves: a wrong password or a refused refresh is no expired session. */
 const WITHOUT_SESSION = ['authenticate', 'refreshTokens', 'logout'];
 
+const SERVER_IN_TROUBLE = 'INTERNAL_SERVER_ERROR';
+
 const isUnauthorised = (error: ErrorLike) =>
   (ServerError.is(error) && error.statusCode === 401) ||
   graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
 
-/** Refused because the token no longer holds, which nothing but a new sign-in mends. */
+/** Refused by the server, which trying again doesn't mend; a server in trouble refuses nothing. */
 export const isRefused = (error: unknown) =>
-  error instanceof Error && (isUnauthorised(error) || graphQLErrorsOf(error).length > 0);
+  error instanceof Error &&
+  (isUnauthorised(error) || graphQLErrorsOf(error).some(({ extensions }) => extensions?.code !== SERVER_IN_TROUBLE));
 
 let refreshing: Promise<void> | undefined;
 
@@ -39,25 +42,27 @@ export function onUnauthorisedError(
   if (WITHOUT_SESSION.includes(operation.operationName ?? '') || !isUnauthorised(error)) return undefined;
   const sentWith = (operation.getContext().headers as Record<string, string> | undefined)?.Authorization;
 
-  const saveSession = async () => {
+  const authorization = async () => {
     const tokens = await accountsClient.getTokens();
-    if (!tokens) throw error;
+    return tokens && `Bearer ${tokens.accessToken}`;
+  };
+  const saveSession = async () => {
+    const current = await authorization();
+    if (!current) throw error;
     // Another operation may have saved the session while this one was on its way.
-    if (sentWith && sentWith !== `Bearer ${tokens.accessToken}`) return;
+    if (sentWith && sentWith !== current) return current;
     try {
       await refreshOnce(accountsClient);
-    } catch (refusal) {
-      if (isRefused(refusal)) await endSession(accountsClient);
+    } catch (failure) {
+      if (isRefused(failure) || !(await authorization())) await endSession(accountsClient);
       throw error;
     }
+    return authorization();
   };
 
   return from(saveSession()).pipe(
-    switchMap(() => {
-      // The header of the first attempt would win over the fresh one.
-      operation.setContext(({ headers: { Authorization, ...headers } = {} as Record<string, string> }) => ({
-        headers,
-      }));
+    switchMap((Authorization) => {
+      operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization } }));
       return forward(operation);
     }),
   ) as ReturnType<ApolloLink.ForwardFunction>;

@@ -6,6 +6,7 @@ import { RemovePushNotificationsTokenDocument } from '@/graphql/generated/device
 import { removeBiometryModalShownValueFromKeychain } from '@/services/clientState/modals';
 import { useAccounts } from './AccountsProvider';
 import { deletePermissions, PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
+import { withinSeconds } from './withinSeconds';
 
 /** Leaves nothing of the customer's on the phone but what belongs to the phone itself. */
 export function useLogout() {
@@ -15,7 +16,7 @@ export function useLogout() {
     try {
       const token = await AsyncStorage.getItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
       if (token) {
-        await client.mutate({ mutation: RemovePushNotificationsTokenDocument, variables: { token } });
+        await withinSeconds(5, client.mutate({ mutation: RemovePushNotificationsTokenDocument, variables: { token } }));
         await AsyncStorage.removeItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
       }
       await deletePermissions();

@@ -44,6 +44,7 @@ export const CountriesList = ({ countries, selectedCountry, onSelectCountry }: C
             numberOfLines={2}
             style={{
               flex: 1,
+              paddingRight: 16,
               fontFamily: Inter.regular,
               fontSize: 16,
               lineHeight: 24,
@@ -54,7 +55,7 @@ export const CountriesList = ({ countries, selectedCountry, onSelectCountry }: C
             {item.label}
           </Text>
           {isSelected && (
-            <View style={{ paddingHorizontal: 16 }}>
+            <View style={{ paddingRight: 16 }}>
               <CheckMark size="M" />
             </View>
           )}

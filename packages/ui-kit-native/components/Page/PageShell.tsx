@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { setStyle as setNavigationBarStyle } from 'expo-navigation-bar';
 import { type ReactNode, useCallback } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StatusBar, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StatusBar } from 'react-native';
 import { Button, type ButtonProps } from '../Button';
 import { CALL_TO_ACTION_BOTTOM_SPACING, Content, type ContentProps } from '../Content';
 import { getTestSelector } from '../getTestSelector';
@@ -101,9 +101,8 @@ export function PageShell({
   return (
     <PageSafeAreaView background={background} roomAtTop={roomAtTop}>
       <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} />
-      {!keyboardAvoiding ? (
-        parts
-      ) : Platform.OS === 'ios' ? (
+      {keyboardAvoiding ? (
+        // On Android too: a window that reaches under the system's bars isn't made smaller by the keyboard.
         <KeyboardAvoidingView
           behavior={keyboardAvoidingBehavior}
           style={{ flex: 1 }}
@@ -112,7 +111,7 @@ export function PageShell({
           {parts}
         </KeyboardAvoidingView>
       ) : (
-        <View style={{ flex: 1 }}>{parts}</View>
+        parts
       )}
     </PageSafeAreaView>
   );

@@ -45,6 +45,7 @@ export function FloatingLabel(props: FloatingLabelProps) {
       >
         <Typography.TextInput.Label
           numberOfLines={1}
+          maxFontSizeMultiplier={1.3} // above the text there is no more room
           lineHeight={20}
           foreground={colorOf(props)}
           foregroundAlpha={disabled || !isRaised ? 0.7 : 1}

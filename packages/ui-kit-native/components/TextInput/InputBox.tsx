@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import { TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { FailBallIconDrawing } from '../Icons/FailBallIcon';
 import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
@@ -62,9 +62,10 @@ export function InputBox({
 }: InputBoxProps & InputBoxState) {
   const { palette } = useTheme();
   const opacity = disabled ? 0.5 : 1;
-  const leading = { marginRight: 8, opacity };
-  const trailing = { marginLeft: 8, opacity };
-  const content = { marginBottom: -4 };
+  // On one line with the text, or with its first line, in spite of the room at the box's foot.
+  const beside: ViewStyle = { marginBottom: -4, opacity, ...(multiline && { height: 30, justifyContent: 'center' }) };
+  const leading = { marginRight: 8, ...beside };
+  const trailing = { marginLeft: 8, ...beside };
   const stateColor = (color: 'successGreen' | 'error') => (focused ? Colors.get(color) : 'grey');
   const border = hasError ? 'error' : hasSuccess ? 'success' : undefined;
   return (
@@ -98,7 +99,7 @@ export function InputBox({
           />
         </View>
       )}
-      {leadingContent && <View style={[leading, content]}>{leadingContent}</View>}
+      {leadingContent && <View style={leading}>{leadingContent}</View>}
       <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: '68%', minWidth: 0, paddingTop: 5 }}>
         <TextInput
           multiline={multiline}
@@ -131,7 +132,7 @@ export function InputBox({
         </View>
       )}
       {!withoutValidationIcon && inputState === INPUT_STATE_LOADING && (
-        <View style={[trailing, content]}>
+        <View style={trailing}>
           <LoadingAnimation size={40} />
         </View>
       )}
@@ -140,7 +141,7 @@ export function InputBox({
           <FailBallIconDrawing width={20} height={20} color={stateColor('error')} />
         </View>
       )}
-      {trailingContent && <View style={[trailing, content]}>{trailingContent}</View>}
+      {trailingContent && <View style={trailing}>{trailingContent}</View>}
       {trailingIcon && (
         <View style={trailing}>
           <Icon

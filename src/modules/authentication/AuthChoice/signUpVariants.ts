@@ -8,6 +8,7 @@ import {
   getBooleanFeatureFlagUnAuth,
   getSplitIoId,
 } from '@/services/featureFlags/splitIo';
+import { withinSeconds } from '@/services/session/withinSeconds';
 import { screen } from '@/services/telemetry/analytics';
 
 type Variant = { system: typeof Platform.OS; flag: string; storageKey: string; screens: { on: string; off: string } };
@@ -29,7 +30,8 @@ const emailFirst: Variant = {
 async function isChosen({ system, flag, storageKey, screens }: Variant) {
   const splitIoId = Platform.OS === system ? await getSplitIoId() : undefined;
   if (!splitIoId) return false;
-  const isOn = (await getBooleanFeatureFlagUnAuth(flag, splitIoId)) ?? false;
+  const answer = await withinSeconds(5, getBooleanFeatureFlagUnAuth(flag, splitIoId)).catch(() => undefined);
+  const isOn = answer ?? false;
   screen(isOn ? screens.on : screens.off);
   AsyncStorage.setItem(storageKey, JSON.stringify(new Date())).catch(() => {});
   return isOn;

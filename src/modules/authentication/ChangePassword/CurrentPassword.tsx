@@ -10,6 +10,7 @@ import { EyeVisibleIcon } from '@kit/legacyIcons/EyeVisibleIcon';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 import { TextInputPlainLarge } from '@kit/TextInputPlainLarge';
+import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
 import { useCurrentPassword } from './useCurrentPassword';
 
@@ -32,28 +33,39 @@ export function CurrentPassword() {
     <Page.WithHeader onBackPress={() => navigate('Security')} keyboardAvoidingCustom={action}>
       <ScrollView.WithCTA
         keyboardShouldPersistTaps="handled"
-        contentProps={{ windowHorizontalInset: true, topSpacing: 24 }}
+        contentProps={{ windowHorizontalInset: true, topSpacing: 24, gap: 24 }}
         callToAction={!isKeyboardOpened && action}
       >
         <Typography.Header4>
           <FormattedMessage id="XZ9c0y" defaultMessage="Change Master Password" />
         </Typography.Header4>
-        <View style={{ flex: 1, justifyContent: 'center', gap: 16, paddingVertical: 24 }}>
-          <Typography.SmallBody textAlign="center">{label}</Typography.SmallBody>
-          <TextInputPlainLarge
-            autoFocus
-            aria-label={label}
-            fontSize={28}
-            value={password}
-            onChangeText={setPassword}
-            onSubmitEditing={() => password && goOn()}
-            secureTextEntry={!isShown}
-            autoCapitalize="none"
-            autoCorrect={false}
-            textContentType="password"
-            autoComplete="current-password"
-          />
-          <View style={{ alignItems: 'center' }}>
+        <View>
+          <Typography.SmallBody foreground="subtitleText">{label}</Typography.SmallBody>
+          <View
+            style={{
+              flexDirection: 'row',
+              alignItems: 'center',
+              borderBottomWidth: 1,
+              borderColor: Colors.get('primaryGrey'),
+            }}
+          >
+            <View style={{ flex: 1 }}>
+              <TextInputPlainLarge
+                autoFocus
+                fullWidth
+                textAlign="left"
+                aria-label={label}
+                fontSize={28}
+                value={password}
+                onChangeText={setPassword}
+                onSubmitEditing={() => password && goOn()}
+                secureTextEntry={!isShown}
+                autoCapitalize="none"
+                autoCorrect={false}
+                textContentType="password"
+                autoComplete="current-password"
+              />
+            </View>
             <IconButton
               size={48}
               accessibilityLabel={
@@ -64,7 +76,7 @@ export function CurrentPassword() {
               enableGestureHandlerEventHandling
               onPress={() => setIsShown(!isShown)}
             >
-              <Eye size={24} color="darkGrey" />
+              <Eye size={24} color={Colors.get('text')} />
             </IconButton>
           </View>
         </View>

@@ -8,6 +8,7 @@ import { useUserEmailQuery } from '@/graphql/generated/user';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { accountsGraphQL } from '@/services/session/accountsGraphQL';
 import { accountsPassword } from '@/services/session/accountsPassword';
+import { isRefused } from '@/services/session/errorHandler';
 import { NewPasswordForm } from '../components/NewPasswordForm';
 import { useCurrentPassword } from './useCurrentPassword';
 
@@ -22,9 +23,9 @@ export function NewPassword() {
     const { hashPassword } = accountsPassword;
     try {
       await accountsGraphQL.changePassword(hashPassword(currentPassword), hashPassword(password));
-    } catch (refusal) {
-      notifications.error((refusal as Error).message, { duration: Duration.longer });
-      goBack();
+    } catch (failure) {
+      notifications.error((failure as Error).message, { duration: Duration.longer });
+      if (isRefused(failure)) goBack();
       return;
     }
     notifications.success(formatMessage({ id: 'kgHPAz', defaultMessage: 'Your password has been changed.' }));

@@ -14,3 +14,32 @@ test('shows what is missing on submit, and a refusal in the server’s words', a
   expect(await screen.findByText('Wrong email or password.')).toBeOnTheScreen();
   expect(screen.getByLabelText('Password')).toHaveDisplayValue('secret');
 });
+
+test('a customer of the earlier brand agrees first, and only then tells about marketing', async () => {
+  const authenticate = jest.fn(() => serverError('Wrong email or password.'));
+  const logIn = async () => {
+    await userEvent.type(await screen.findByLabelText('Email'), 'mara@corvane.example');
+    await userEvent.type(screen.getByLabelText('Password'), 'secret');
+    await userEvent.press(screen.getByRole('button', { name: 'Log in' }));
+  };
+  const { unmount } = await renderScreen(Login, { params: { withMigrationModal: true }, answers: { authenticate } });
+  const agree = screen.getByRole('button', { name: 'I Agree' });
+  expect(agree).toBeDisabled();
+  const [terms, marketing] = screen.getAllByRole('checkbox');
+  await userEvent.press(terms!);
+  await userEvent.press(marketing!);
+  await userEvent.press(agree);
+  await logIn();
+  expect(authenticate).toHaveBeenLastCalledWith({
+    serviceName: 'password',
+    params: expect.objectContaining({ marketing: true }),
+  });
+  unmount();
+
+  await renderScreen(Login, { answers: { authenticate } });
+  await logIn();
+  expect(authenticate).toHaveBeenLastCalledWith({
+    serviceName: 'password',
+    params: expect.not.objectContaining({ marketing: expect.anything() }),
+  });
+});

@@ -13,9 +13,11 @@ import { TextInput } from '@kit/TextInput';
 import type { ColorName } from '@kit/tokens/Colors';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
+import { languageNames } from '@/i18n/languageNames';
 import { PasswordInput } from '../PasswordInput';
 import type { AccountsRoute } from '../routes';
 import { DeveloperButtons } from './DeveloperButtons';
+import { LinkPrompt } from './LinkPrompt';
 import { MigrationConsent } from './MigrationConsent';
 import { SwitchLanguageModal } from './SwitchLanguageModal';
 import { useBiometricLogin } from './useBiometricLogin';
@@ -37,9 +39,9 @@ export function Login() {
   const [isAskingConsent, setIsAskingConsent] = useState(withMigrationModal);
   const [marketing, setMarketing] = useState<boolean>();
   const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
+  const [isTypingLink, setIsTypingLink] = useState(false);
   const { values, errors, change, submit, loading } = useLogin(marketing);
   const biometricLogin = useBiometricLogin();
-  const languageName = new Intl.DisplayNames(locale, { type: 'language' }).of(locale) ?? locale;
 
   const actions = (
     <View style={{ gap: 8 }}>
@@ -48,7 +50,9 @@ export function Login() {
           {biometricLogin.label}
         </Button>
       )}
-      {env('REACT_APP_ENV') !== 'production' && <DeveloperButtons />}
+      {env('REACT_APP_ENV') !== 'production' && !isKeyboardOpened && (
+        <DeveloperButtons onLinkPress={() => setIsTypingLink(true)} />
+      )}
       <Button loading={loading} onPress={submit}>
         {formatMessage({ id: 'odXlk8', defaultMessage: 'Log in' })}
       </Button>
@@ -62,7 +66,7 @@ export function Login() {
       headerProps={{
         rightContent: (
           <TextLink foreground="text" onPress={() => setIsChoosingLanguage(true)}>
-            {languageName}
+            {formatMessage(languageNames[locale as keyof typeof languageNames])}
           </TextLink>
         ),
       }}
@@ -106,6 +110,7 @@ export function Login() {
           {formatMessage({ id: 'V/JHlm', defaultMessage: 'Forgot password?' })}
         </TextLink>
       </ScrollView.WithCTA>
+      <LinkPrompt visible={isTypingLink} onClose={() => setIsTypingLink(false)} />
       <SwitchLanguageModal visible={isChoosingLanguage} onClose={() => setIsChoosingLanguage(false)} />
       <MigrationConsent
         visible={isAskingConsent}

@@ -6,6 +6,7 @@ import { Button } from '@kit/Button';
 import { Confirm } from '@kit/Confirm';
 import { Modal } from '@kit/Modal';
 import { Typography } from '@kit/Typography';
+import { ButtonRow } from '@/services/modals/ButtonRow';
 
 type LegalLinkProps = { url: string; children: string };
 
@@ -65,18 +66,14 @@ export function MigrationConsent({ visible, onCancel, onAgree }: MigrationConsen
             defaultMessage: 'I would like to receive product and marketing updates from Corvane (Optional).',
           })}
         </Confirm>
-        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
-          <View style={{ flexGrow: 1, minWidth: '45%' }}>
-            <Button variant="hollow" size="M" onPress={onCancel}>
-              {formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })}
-            </Button>
-          </View>
-          <View style={{ flexGrow: 1, minWidth: '45%' }}>
-            <Button size="M" disabled={!hasAccepted} onPress={() => onAgree(marketing)}>
-              {formatMessage({ id: 'yJZXza', defaultMessage: 'I Agree' })}
-            </Button>
-          </View>
-        </View>
+        <ButtonRow>
+          <Button variant="hollow" size="M" onPress={onCancel}>
+            {formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })}
+          </Button>
+          <Button size="M" disabled={!hasAccepted} onPress={() => onAgree(marketing)}>
+            {formatMessage({ id: 'yJZXza', defaultMessage: 'I Agree' })}
+          </Button>
+        </ButtonRow>
       </View>
     </Modal>
   );

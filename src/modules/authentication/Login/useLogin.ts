@@ -20,7 +20,7 @@ export function useLogin(marketing?: boolean) {
   const { values, errors, change, validate } = useLoginForm();
 
   const submit = async () => {
-    if (!validate()) return;
+    if (loading || !validate()) return;
     const { password, code } = values;
     const email = values.email.trim();
     if (email === env('REACT_APP_DEMO_ACCOUNT_EMAIL')) {

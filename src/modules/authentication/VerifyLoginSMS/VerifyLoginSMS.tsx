@@ -70,6 +70,7 @@ export function VerifyLoginSMS() {
             innerRef={field}
             autoFocus
             aria-label={formatMessage({ id: 'FS7EJ9', defaultMessage: 'Enter SMS code' })}
+            placeholder="000-000"
             value={code}
             onChangeText={changeCode}
             keyboardType="number-pad"

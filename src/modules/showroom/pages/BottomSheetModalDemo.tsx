@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { type BottomSheetHandle, BottomSheetModalV2 } from '@kit/BottomSheetModalV2';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
+import { AlertBlueGrayIcon } from '@kit/legacyIcons/AlertBlueGrayIcon';
+import { List } from '@kit/List';
 import { Typography } from '@kit/Typography';
 import { LibraryPage } from '../LibraryPage';
 
@@ -16,10 +18,14 @@ export function BottomSheetModalDemo() {
             <Typography.Header3>Title</Typography.Header3>
           </Content>
           {[1, 2, 3, 4, 5, 6, 7].map((n) => (
-            <Content key={n} spacing={16}>
-              <Typography.ListItem.Title>{`Item ${n}`}</Typography.ListItem.Title>
-              <Typography.ListItem.Description>{`Description for item ${n}`}</Typography.ListItem.Description>
-            </Content>
+            <List.Item
+              key={n}
+              title={`Item ${n}`}
+              description={`Description for item ${n}`}
+              titleRight={<AlertBlueGrayIcon size={16} />}
+              leftSpacing={12}
+              rightSpacing={12}
+            />
           ))}
         </Content>
       </BottomSheetModalV2>

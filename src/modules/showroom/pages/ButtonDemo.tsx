@@ -39,13 +39,14 @@ const threeButtons = (look?: (iconColor: ColorName) => ButtonProps) =>
   ));
 
 const words = 'Canal Exhibition Knob Bank Four Stranger Mank Cool Vacant Buffalo Cow'.split(' ');
-const periods = ['Day', 'Week', 'Month', 'Year', 'All'];
+// With the room that each needs, of which a small phone has too little.
+const periods = { Day: 50, Week: 61, Month: 66, Year: 54, All: 43 };
 
 function PeriodSelector() {
   const [selected, setSelected] = useState('All');
   return (
-    <LinearLayout gap={8} template={periods.map(({ length }) => length + 3)}>
-      {periods.map((period) => (
+    <LinearLayout gap={8} template={Object.values(periods)}>
+      {Object.keys(periods).map((period) => (
         <Button
           key={period}
           variant="hollow"

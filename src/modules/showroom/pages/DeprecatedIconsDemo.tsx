@@ -34,7 +34,7 @@ const HeldIcon = ({ icon }: { icon: LegacyIcon }) => (
   </View>
 );
 
-const PressableIcon = ({ icon }: { icon: LegacyIcon }) => (
+const PressableIcon = ({ icon, name }: { icon: LegacyIcon; name: string }) => (
   <View style={{ marginRight: 8, marginBottom: 8 }}>
     <Icon
       IconComponent={icon}
@@ -44,12 +44,17 @@ const PressableIcon = ({ icon }: { icon: LegacyIcon }) => (
       SubiconComponent={HomeIcon}
       subiconPosition="bottom-right"
       subiconBackgroundAlpha={0.5}
+      accessibilityLabel={name}
       onPress={() => {}}
     />
   </View>
 );
 
-const sections: { caption: string; icons: Record<string, LegacyIcon>; Item: ComponentType<{ icon: LegacyIcon }> }[] = [
+const sections: {
+  caption: string;
+  icons: Record<string, LegacyIcon>;
+  Item: ComponentType<{ icon: LegacyIcon; name: string }>;
+}[] = [
   { caption: 'Icons—20x20', icons: icons20, Item: plain(20) },
   { caption: 'Icons—24x24', icons: smallIcons, Item: plain(24) },
   { caption: 'Icons—32x32', icons: mediumIcons, Item: plain(32) },
@@ -65,7 +70,7 @@ export const DeprecatedIconsDemo = () => (
         <Section key={caption} caption={caption}>
           <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
             {Object.entries(icons).map(([name, icon]) => (
-              <Item key={name} icon={icon} />
+              <Item key={name} icon={icon} name={name} />
             ))}
           </View>
         </Section>

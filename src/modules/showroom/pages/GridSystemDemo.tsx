@@ -27,7 +27,9 @@ const justifications = [
 const boxes = (labels: readonly string[]) =>
   labels.map((label, index) => (
     <Paper key={index} elevation={1} spacing={16}>
-      <Typography.Subtitle textAlign="center">{label}</Typography.Subtitle>
+      <Typography.Subtitle textAlign="center" numberOfLines={1} adjustsFontSizeToFit>
+        {label}
+      </Typography.Subtitle>
     </Paper>
   ));
 const repeated = (count: number) => boxes(Array<string>(count).fill(String(count)));

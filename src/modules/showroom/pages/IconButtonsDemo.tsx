@@ -17,10 +17,10 @@ import { ActionButton } from './IconButtonsDemo/ActionButton';
 const doNothing = () => {};
 
 const buttons = [
-  { color: 'darkerText', icon: <ArrowLeftIcon size={24} color={Colors.get('darkerText')} /> },
-  { color: 'secondaryAccent', icon: <HomeIcon size={24} foreground="secondaryAccent" /> },
-  { color: 'alertOrange', icon: <HomeIcon size={24} foreground="alertOrange" /> },
-  { color: 'successGreen', icon: <ControlIcon size={24} foreground="successGreen" /> },
+  { name: 'Back', color: 'darkerText', icon: <ArrowLeftIcon size={24} color={Colors.get('darkerText')} /> },
+  { name: 'Home', color: 'secondaryAccent', icon: <HomeIcon size={24} foreground="secondaryAccent" /> },
+  { name: 'Home', color: 'alertOrange', icon: <HomeIcon size={24} foreground="alertOrange" /> },
+  { name: 'Menu', color: 'successGreen', icon: <ControlIcon size={24} foreground="successGreen" /> },
 ] as const;
 
 type Look = (color: ColorName) => Omit<ComponentProps<typeof IconButton>, 'children'>;
@@ -50,8 +50,8 @@ export const IconButtonsDemo = () => (
       {looks.map(({ caption, width, look }) => (
         <Section key={caption} caption={caption}>
           <LinearLayout gap={8} templateDefault={{ type: 'px', value: width }}>
-            {buttons.map(({ color, icon }) => (
-              <IconButton key={color} {...look(color)} onPress={doNothing}>
+            {buttons.map(({ name, color, icon }) => (
+              <IconButton key={color} {...look(color)} accessibilityLabel={name} onPress={doNothing}>
                 {icon}
               </IconButton>
             ))}
@@ -65,7 +65,7 @@ export const IconButtonsDemo = () => (
           <ActionButton Icon={BuyCrypto} label="Custom Colour" foreground="success" onPress={doNothing} />
           <ActionButton
             button={
-              <TouchableOpacity>
+              <TouchableOpacity accessible={false} focusable={false}>
                 <View
                   style={{
                     width: 32,

@@ -44,14 +44,16 @@ const customRows = [
 type CaptionProps = { children: string; foreground?: ColorName; background?: ColorName };
 
 const Caption = ({ children, foreground = 'subtitleText', background }: CaptionProps) => (
-  <Content spacing={24} bottomSpacing={8} background={background}>
+  <Content topSpacing={24} bottomSpacing={8} windowHorizontalInset background={background}>
     <Typography.Caption foreground={foreground}>{children}</Typography.Caption>
   </Content>
 );
 
 const TitleWithIcon = ({ children, icon }: { children: string; icon: ReactNode }) => (
   <Content flexDirection="row" alignItems="center">
-    <Typography.ListItem.Title>{children}</Typography.ListItem.Title>
+    <Content flexShrink={1}>
+      <Typography.ListItem.Title>{children}</Typography.ListItem.Title>
+    </Content>
     <Content leftMargin={4}>{icon}</Content>
   </Content>
 );

@@ -30,7 +30,9 @@ export const PaperDemo = () => (
         <LinearLayout key={papers[0]?.label} gap={16}>
           {papers.map(({ label, ...look }) => (
             <Paper key={label} spacing={16} {...look}>
-              <Typography.Subtitle textAlign="center">{label}</Typography.Subtitle>
+              <Typography.Subtitle textAlign="center" numberOfLines={1} adjustsFontSizeToFit>
+                {label}
+              </Typography.Subtitle>
             </Paper>
           ))}
         </LinearLayout>

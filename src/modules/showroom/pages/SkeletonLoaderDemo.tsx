@@ -15,9 +15,12 @@ export const SkeletonLoaderDemo = () => (
     <View style={{ margin: 10, marginBottom: 50 }}>
       <SkeletonLoader width="100%" height={80} borderRadius={5} />
     </View>
-    <View style={{ flexDirection: 'row', justifyContent: 'space-between', margin: 10, marginBottom: 50 }}>
-      <SkeletonLoader width={150} height={30} borderRadius={5} />
-      <SkeletonLoader width={150} height={30} borderRadius={5} />
+    <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 10, margin: 10, marginBottom: 50 }}>
+      {['left', 'right'].map((side) => (
+        <View key={side} style={{ width: 150, flexShrink: 1 }}>
+          <SkeletonLoader width="100%" height={30} borderRadius={5} />
+        </View>
+      ))}
     </View>
     <View style={{ alignItems: 'center', margin: 10 }}>
       <View style={{ margin: 10 }}>

@@ -46,8 +46,9 @@ export const Header = ({
   </View>
 );
 
+/** As high as the balance with its change. */
 export const SkeletonLoaderPortfolioSectionBalance = () => (
-  <View>
+  <View style={{ minHeight: 64, justifyContent: 'center' }}>
     <View style={{ flexDirection: 'row', gap: 4, marginBottom: 8 }}>
       <SkeletonLoader width={170} height={30} />
       <SkeletonLoader width={10} height={30} />

@@ -39,7 +39,16 @@ export function PortfolioSection({ loading, ...listProps }: PortfolioSectionProp
   const btcVault = useBtcWalletByOwnerQuery();
   const ethVault = useEthWalletByOwnerQuery();
   const savingsPlans = useGetSavingsPlansQuery().data?.savingsPlans;
-  if (loading) return [0, 1, 2, 3].map((row) => <SkeletonLoaderPortfolioSection key={row} />);
+  if (loading) {
+    return (
+      <>
+        <PortfolioSectionTitle subtitle=" " />
+        {accounts.map((account) => (
+          <SkeletonLoaderPortfolioSection key={account} />
+        ))}
+      </>
+    );
+  }
 
   const custodial = inOrder(listProps.assetsMetadata, accounts);
   const selfCustodial = inOrder(listProps.assetsMetadata, vaults);

@@ -13,7 +13,7 @@ const Bar = ({ width, marginLeft }: Pick<ViewStyle, 'width' | 'marginLeft'>) => 
 
 /** Keeps the place of one asset's row. */
 export const SkeletonLoaderPortfolioSection = () => (
-  <Content windowHorizontalInset topSpacing={12} bottomSpacing={12} gap={4}>
+  <Content windowHorizontalInset topSpacing={13} bottomSpacing={13} gap={4}>
     <View style={line}>
       <View style={{ flexDirection: 'row', flexShrink: 1, gap: 20 }}>
         <SkeletonLoader variant="circle" width={20} height={20} />

@@ -1,40 +1,21 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 import { bitcoin, ether, euro } from '@kit/Icons/paths';
 import { outline, palette } from '@kit/illustrations/pieces/palette';
-
-const NARROW_WIDTH = 320;
-
-/** Stays beside the card's texts, also where a narrow phone has it stand next to the title. */
-function Drawing({ children }: { children: ReactNode }) {
-  const { width } = useWindowDimensions();
-  const size = width <= NARROW_WIDTH ? 60 : 104;
-  return (
-    <Svg width={size} height={size} viewBox="0 0 120 120" fill="none">
-      {children}
-    </Svg>
-  );
-}
-
-const Sign = ({ x, y, children }: { x: number; y: number; children: string }) => (
-  <G transform={`translate(${x} ${y}) scale(2.2)`}>
-    <Path d={`M0 0${children}`} {...outline} strokeWidth={1.6} />
-  </G>
-);
+import { CardDrawing, Sign } from '../components/CardDrawing';
 
 const Safe = ({ color, door, children }: { color: string; door: string; children: ReactNode }) => (
-  <Drawing>
+  <CardDrawing>
     <Path d="M24 100v10M90 100v10" {...outline} />
     <Rect x={10} y={16} width={94} height={84} rx={14} fill={color} {...outline} />
     <Circle cx={57} cy={58} r={29} fill={door} {...outline} />
     <Path d="M104 40h6M104 76h6" {...outline} />
     {children}
-  </Drawing>
+  </CardDrawing>
 );
 
 export const CustodialInfoCardIllustration = () => (
-  <Drawing>
+  <CardDrawing>
     <Path d="M8 46 56 14l48 32z" fill={palette.leaf} {...outline} />
     <Path d="M18 46h12v44H18zM50 46h12v44H50zM82 46h12v44H82z" fill={palette.paper} {...outline} />
     <Path d="M8 90h96v14H8z" fill={palette.leaf} {...outline} />
@@ -42,7 +23,7 @@ export const CustodialInfoCardIllustration = () => (
     <Sign x={88} y={82}>
       {euro}
     </Sign>
-  </Drawing>
+  </CardDrawing>
 );
 
 export const BtcVaultInfoCardIllustration = () => (

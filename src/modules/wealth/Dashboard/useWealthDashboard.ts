@@ -1,9 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native-gesture-handler';
 import { type AssetType, WealthAssetTypeFilterOption, WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 import { EventNames } from '@corvane/constants/events';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { SAVINGS_PLANS_QUERY } from '@/services/clientState/savingsPlans';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { type ChartPoint, resolveWealthBalanceForDatapoint } from '../chart/chartProperties';
 import type { BalanceHandle } from '../chart/WealthBalance';
@@ -53,6 +55,7 @@ function useScrollUpOnTabPress() {
 }
 
 export function useWealthDashboard() {
+  const client = useApolloClient();
   const { navigate } = useNavigation();
   const [period, setPeriod] = useState<WealthTimePeriodFilterOption>(WealthTimePeriodFilterOption.Day);
   const [areBalancesVisible, setAreBalancesVisible] = useState(true);
@@ -78,7 +81,8 @@ export function useWealthDashboard() {
   const timestampRef = useRef<TimestampHandle>(null);
   const refresh = usePullToRefresh({
     onRefresh: () => {
-      // Polls don't make up for these two.
+      // Polls don't make up for these.
+      client.refetchQueries({ include: [SAVINGS_PLANS_QUERY] });
       if (!snapshots.loading && !snapshots.portfolioSnapshots) snapshots.refetch().catch(() => {});
       if (!baseline.loading && !baseline.portfolioBaselineSnapshot) baseline.refetch().catch(() => {});
       return refetch();

@@ -1,4 +1,5 @@
-import { isSameMonth, isToday } from 'date-fns';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { isToday } from 'date-fns/isToday';
 import type { IntlShape } from 'react-intl';
 import type { Transaction } from './usePortfolioActivity';
 

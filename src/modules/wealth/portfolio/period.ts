@@ -1,8 +1,10 @@
-import { roundToNearestMinutes, startOfMinute, sub, type Duration } from 'date-fns';
+import { roundToNearestMinutes } from 'date-fns/roundToNearestMinutes';
+import { startOfMinute } from 'date-fns/startOfMinute';
+import { sub } from 'date-fns/sub';
 import { PortfolioBinning } from '@corvane/constants/api';
 import type { WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 
-const lengths: Record<WealthTimePeriodFilterOption, Duration> = {
+const lengths: Record<WealthTimePeriodFilterOption, Parameters<typeof sub>[1]> = {
   day: { days: 1 },
   week: { weeks: 1 },
   month: { months: 1 },

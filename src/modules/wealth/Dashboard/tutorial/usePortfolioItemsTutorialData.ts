@@ -1,4 +1,4 @@
-import { differenceInCalendarDays } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { useCallback, useState } from 'react';
 import { UserTutorialsDocument, useUpdateUserTutorialsMutation, useUserTutorialsQuery } from '@/graphql/generated/user';
 

@@ -1,0 +1,3 @@
+import type { FitText } from './types';
+
+export const fitText: FitText = undefined;

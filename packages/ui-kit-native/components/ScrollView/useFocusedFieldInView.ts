@@ -1,0 +1,25 @@
+import { type RefObject, useImperativeHandle, useRef } from 'react';
+import { type LayoutChangeEvent, type ScrollView, TextInput, type View } from 'react-native';
+import type { ScrollViewProps } from './ScrollViewBase';
+
+/** When the keyboard takes room from a scroll view, the field that is typed in comes back into view. */
+export function useFocusedFieldInView({ ref, onLayout }: Pick<ScrollViewProps, 'ref' | 'onLayout'>) {
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const height = useRef(0);
+  useImperativeHandle(ref, () => scrollView.current as ScrollView);
+
+  const followHeight = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    const { layout } = event.nativeEvent;
+    const hasShrunk = layout.height < height.current;
+    height.current = layout.height;
+    // A browser does it by itself, and has no such question.
+    const field = hasShrunk ? TextInput.State.currentlyFocusedInput?.() : undefined;
+    if (!field || !content.current) return;
+    field.measureLayout(content.current, (_left, top, _width, fieldHeight) =>
+      scrollView.current?.scrollTo({ y: Math.max(0, top + (fieldHeight - layout.height) / 2) }),
+    );
+  };
+  return { ref: scrollView, innerViewRef: content as RefObject<View>, onLayout: followHeight };
+}

@@ -1,0 +1,21 @@
+import type { PushNotificationsConfigMapInput } from '@/graphql/generated/inputs';
+import { useUpdateDisabledNotificationsMutation } from '@/graphql/generated/device';
+
+type User = { __typename?: 'User'; id: string } | null | undefined;
+
+/** Changes the given push switches of the user. All who read them show the change at once, and take it back if it fails. */
+export function useUpdatePushSwitches() {
+  const [update] = useUpdateDisabledNotificationsMutation();
+  return (user: User, pushNotificationsConfigMap: PushNotificationsConfigMapInput) =>
+    update({
+      variables: { updateNotificationsInput: { pushNotificationsConfigMap } },
+      optimisticResponse: { updateDisabledNotifications: true },
+      update: (cache) => {
+        if (!user) return;
+        cache.modify({
+          id: cache.identify(user),
+          fields: { pushNotificationsConfigMap: (known) => ({ ...known, ...pushNotificationsConfigMap }) },
+        });
+      },
+    });
+}

@@ -1,0 +1,159 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/api';
+import { BottomSheetActionsModal } from '@/app/modals/BottomSheetActionsModal';
+import { createStack } from '@/services/navigation/createStack';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import type { SavingsPlan, WealthStackParams } from '../routes';
+import { CreateSavingsPlanConfirmScreen } from './CreateSavingsPlanConfirmScreen';
+import { CreateSavingsPlanDetailsScreen } from './CreateSavingsPlanDetailsScreen';
+import { EditSavingsPlanConfirmScreen } from './EditSavingsPlanConfirmScreen';
+import { EditSavingsPlanDetailsScreen } from './EditSavingsPlanDetailsScreen';
+import { SavingsPlanInfoCard } from './SavingsPlanInfoCard';
+
+const plan: SavingsPlan = {
+  id: 'plan-1',
+  destinationCurrency: SavingsPlanCurrency.BTC,
+  amount: 2006,
+  executionInterval: SavingsPlansInterval.MONTHLY,
+  nextExecutionTimestamp: new Date(2027, 0, 7, 18, 30, 12, 345).getTime(),
+  isEnable: true,
+};
+
+const Stack = createStack<WealthStackParams>();
+const edited = {
+  ...plan,
+  currency: plan.destinationCurrency,
+  interval: plan.executionInterval,
+  startDate: new Date(plan.nextExecutionTimestamp).toISOString(),
+};
+const flowFrom = (firstScreen: keyof WealthStackParams, savingsPlan = edited) =>
+  function Flow() {
+    return (
+      <Stack.Navigator initialRouteName={firstScreen}>
+        <Stack.Screen
+          name="CreateSavingsPlanDetailsScreen"
+          component={CreateSavingsPlanDetailsScreen}
+          initialParams={{ currency: SavingsPlanCurrency.ETH }}
+        />
+        <Stack.Screen name="CreateSavingsPlanConfirmScreen" component={CreateSavingsPlanConfirmScreen} />
+        <Stack.Screen name="CreateSavingsPlanSuccessScreen">{() => null}</Stack.Screen>
+        <Stack.Screen
+          name="EditSavingsPlanDetailsScreen"
+          component={EditSavingsPlanDetailsScreen}
+          initialParams={{ savingsPlan, savingsPlanId: plan.id }}
+        />
+        <Stack.Screen name="EditSavingsPlanConfirmScreen" component={EditSavingsPlanConfirmScreen} />
+        <Stack.Screen name="WealthDashboard">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    );
+  };
+
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+};
+
+/** Answers a mutation, and keeps what it was asked. */
+const recorded = (operationName: string) => {
+  const answer = jest.fn((_variables: Record<string, unknown>) => ({ [operationName]: { id: plan.id } }));
+  const answers: Answers = { [operationName]: answer, getSavingsPlans: { savingsPlans: [] } };
+  return { answer, answers };
+};
+
+test.each([
+  { typed: '20', cents: 2000 },
+  { typed: '20.06', cents: 2006 },
+  { typed: '20.999', cents: 2099 },
+  { typed: '1234567.89', cents: 123456789 },
+  { typed: '', refusal: 'Please enter a number.' },
+  { typed: '2O', refusal: 'Please enter a number.' },
+  { typed: '20,50', refusal: 'Please enter a number.' },
+  { typed: '19.999', refusal: 'The amount must be at least €20.' },
+  { typed: '-20', refusal: 'The amount must be at least €20.' },
+])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
+  const { answer, answers } = recorded('createSavingsPlan');
+  const openedAt = Date.now();
+  const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  if (typed) await userEvent.type(screen.getByLabelText('Amount'), typed);
+  await press('Review');
+  if (refusal) {
+    expect(screen.getByText(refusal)).toBeOnTheScreen();
+    expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanDetailsScreen');
+    return;
+  }
+  expect(screen.getByText(`€ ${typed}`)).toBeOnTheScreen();
+  await press('Confirm');
+  const input = { amount: cents, destinationCurrency: 'ETH', executionInterval: 'daily', isEnable: true };
+  expect(answer).toHaveBeenCalledWith({ input: { ...input, nextExecutionTimestamp: expect.any(Number) } });
+  const { nextExecutionTimestamp } = answer.mock.lastCall?.[0].input as { nextExecutionTimestamp: number };
+  expect(nextExecutionTimestamp - openedAt).toBeLessThan(1000);
+  expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanSuccessScreen');
+});
+
+test('a plan confirmed as it was keeps its cents, its time to the millisecond and its currency', async () => {
+  const { answer, answers } = recorded('updateSavingsPlan');
+  const { navigation } = await renderScreen(flowFrom('EditSavingsPlanDetailsScreen'), { answers });
+  expect(screen.getByRole('button', { name: 'Currency' })).toBeDisabled();
+  await press('Confirm');
+  expect(screen.getByText('07-01-2027')).toBeOnTheScreen();
+  await press('Confirm');
+  const { amount, executionInterval, nextExecutionTimestamp, isEnable } = plan;
+  const input = { amount, executionInterval, nextExecutionTimestamp, isEnable };
+  expect(answer).toHaveBeenCalledWith({ savingsPlanId: plan.id, input });
+  expect(screen.getByText('Your BTC Savings Plan was successfully updated.')).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.name).toBe('WealthDashboard');
+});
+
+test('a refused plan tells why and keeps what was typed', async () => {
+  const answers = { createSavingsPlan: serverError('This account can’t buy yet.') };
+  const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  await userEvent.type(screen.getByLabelText('Amount'), '75');
+  await press('Review');
+  await press('Confirm');
+  expect(screen.getByText('Failed to create savings plan')).toBeOnTheScreen();
+  expect(screen.getByText('This account can’t buy yet.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  await act(() => navigation.goBack());
+  expect(screen.getByLabelText('Amount')).toHaveDisplayValue('75');
+});
+
+test.each([
+  { isEnable: false, isShown: true },
+  { isEnable: true, isShown: false },
+])('a failed purchase of a plan with isEnable $isEnable', async ({ isEnable, isShown }) => {
+  const failed = { ...edited, isEnable, lastError: 'Insufficient balance', lastExecutionTimestamp: 1790000000000 };
+  await renderScreen(flowFrom('EditSavingsPlanDetailsScreen', failed));
+  expect(screen.queryAllByText('Insufficient balance')).toHaveLength(isShown ? 1 : 0);
+});
+
+test.each([
+  { given: { amount: 2000, executionInterval: 'daily' }, text: '20 € | Daily' },
+  { given: { amount: 2050 }, text: '20.5 € | Monthly 7' },
+  { given: { amount: 1999, executionInterval: 'bi_weekly', isEnable: false }, text: '19.99 € | Bi-weekly' },
+  { given: { amount: 123456789, isEnable: null }, text: '1234567.89 € | Monthly 7' },
+] as const)('the card of a plan reads $text', async ({ given, text }) => {
+  const savingsPlan: SavingsPlan = { ...plan, ...given };
+  await renderScreen(() => <SavingsPlanInfoCard currency="BTC" savingsPlan={savingsPlan} />);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  const mark = screen.queryByRole('button', { name: 'This plan is disabled' });
+  if (savingsPlan.isEnable !== false) return expect(mark).toBeNull();
+  await press('This plan is disabled');
+  expect(screen.getByText('This plan is disabled')).toBeOnTheScreen();
+});
+
+test('a refused deletion tells why, and can be tried again', async () => {
+  const answers = { deleteSavingsPlan: serverError('A purchase is running.') };
+  const Dashboard = () => (
+    <>
+      <SavingsPlanInfoCard currency="BTC" savingsPlan={plan} />
+      <BottomSheetActionsModal />
+    </>
+  );
+  await renderScreen(Dashboard, { answers });
+  await press('Manage');
+  await userEvent.press(screen.getByText('Delete Savings Plan'));
+  await press('Delete');
+  expect(screen.getByText('Failed to delete savings plan')).toBeOnTheScreen();
+  expect(screen.getByText('A purchase is running.')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled();
+});

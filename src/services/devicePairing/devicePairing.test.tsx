@@ -1,0 +1,72 @@
+import { p256 } from '@noble/curves/nist.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { renderHook } from '@testing-library/react-native';
+import { biometrics, biometricsStandIn } from '@corvane/platform/biometrics';
+import { deviceKeys } from '@corvane/platform/deviceKeys';
+import { DeviceKeyLostError } from '@corvane/platform/deviceKeys/types';
+import { renderScreen } from '@/testing/renderScreen';
+import { keyAlias, pairDevice } from './devicePairing';
+import { useSecureKeychain } from './useSecureKeychain';
+
+const { signWithDeviceBindingKey } = renderHook(() => useSecureKeychain()).result.current;
+const sign = () => signWithDeviceBindingKey('new', 'challenge', {});
+const keyOnPhone = () => deviceKeys.getPublicKey(keyAlias('new'));
+const bytesOf = (base64: string | null) => Uint8Array.from(atob(base64 ?? ''), (sign) => sign.charCodeAt(0));
+
+// The local API's schema plays the server for the customer "new".
+beforeEach(() => renderScreen(() => null, { customerId: 'new' }));
+afterEach(() => {
+  biometricsStandIn.sensor = 'fingerprint';
+  jest.restoreAllMocks();
+});
+
+test('a phone is paired once, and anew when its key is gone; then it signs for its customer', async () => {
+  await expect(sign()).rejects.toThrow('deviceNotBoundToUser');
+  await pairDevice('new');
+  const first = await keyOnPhone();
+  await pairDevice('new');
+  expect(await keyOnPhone()).toBe(first);
+
+  await deviceKeys.create(keyAlias('new')); // as after a new installation
+  await expect(sign()).rejects.toThrow('pairingLost');
+  await pairDevice('new');
+  const { signature, challenge } = await sign();
+  const isGenuine = p256.verify(bytesOf(signature), utf8ToBytes(challenge), bytesOf(await keyOnPhone()), {
+    format: 'der',
+  });
+  expect(isGenuine).toBe(true);
+});
+
+test('without biometrics a phone is left unpaired, and what stops a signature stops it before the prompt', async () => {
+  const prompt = jest.spyOn(biometrics, 'confirm');
+  biometricsStandIn.sensor = null;
+  const before = await keyOnPhone();
+  await pairDevice('new');
+  expect(await keyOnPhone()).toBe(before);
+  await expect(sign()).rejects.toThrow('notCompatible');
+  biometricsStandIn.sensor = 'face';
+  await expect(signWithDeviceBindingKey('', 'challenge', {})).rejects.toThrow('User id is required for signing.');
+  expect(prompt).not.toHaveBeenCalled();
+});
+
+test.each([
+  {
+    what: 'a refused prompt',
+    happens: () => jest.spyOn(biometrics, 'confirm').mockResolvedValue(false),
+    says: 'Please confirm your biometrics.',
+  },
+  {
+    what: 'a key that the phone gave up',
+    happens: () => jest.spyOn(deviceKeys, 'sign').mockRejectedValue(new DeviceKeyLostError()),
+    says: 'pairingLost',
+  },
+  {
+    what: 'an empty signature',
+    happens: () => jest.spyOn(deviceKeys, 'sign').mockResolvedValue(''),
+    says: 'Signing challange is failed.',
+  },
+])('$what says "$says"', async ({ happens, says }) => {
+  await pairDevice('new');
+  happens();
+  await expect(sign()).rejects.toThrow(says);
+});
