@@ -175,6 +175,15 @@ describe('what an account has seen', () => {
     expect(ids()).toBe('b0 b1 b2');
   });
 
+  test('a refresh without news renders nothing', async () => {
+    const portfolioActivityBtc = jest.fn(() => activityOf('btcTransactions', some('b', 2)));
+    await renderScreen(Activity, { answers: { portfolioActivityBtc } });
+    const before = activity;
+    await act(() => activity.refetch());
+    expect(portfolioActivityBtc).toHaveBeenCalledTimes(2);
+    expect(activity).toBe(before);
+  });
+
   test('the rows of one account are never shown as those of another', async () => {
     let answer = (_: object) => {};
     const answers = {
