@@ -35,10 +35,12 @@ const switchOf = (currency: string) => screen.findByRole('switch', { name: `Auto
 
 test('two automatic alerts switched at once both change; a refused change is taken back', async () => {
   const sent: unknown[] = [];
+  const waiting: (() => void)[] = [];
+  const answerAll = () => act(async () => waiting.splice(0).forEach((answer) => answer()));
   let isRefused = false;
   const updateDisabledNotifications = async (variables: object) => {
     sent.push(variables);
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await new Promise<void>((resolve) => waiting.push(resolve));
     return isRefused ? serverError('Try again later') : { updateDisabledNotifications: true };
   };
   await renderScreen(PriceAlertsScreen, { customerId: 'demo', answers: { updateDisabledNotifications } });
@@ -50,13 +52,15 @@ test('two automatic alerts switched at once both change; a refused change is tak
       pushNotificationsConfigMap: { globalBtcPriceAlert: false, globalEthPriceAlert: true, transaction: true },
     },
   });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await answerAll();
+  await answerAll();
   expect(await switchOf('Bitcoin')).not.toBeChecked();
   expect(await switchOf('Ether')).toBeChecked();
 
   isRefused = true;
   await userEvent.press(await switchOf('Ether'));
   expect(await switchOf('Ether')).not.toBeChecked();
+  await answerAll();
   await screen.findByText('Try again later');
   expect(await switchOf('Ether')).toBeChecked();
 });
