@@ -63,7 +63,7 @@ export function SetAlertScreen() {
           <Content topSpacing={16} bottomSpacing={16}>
             <Typography.SmallBody foreground="darkGrey" textAlign="center">
               <FormattedMessage id="878+e9" defaultMessage="Current {currency} price:" values={{ currency }} />{' '}
-              {formattedCryptoMarketPrice}{' '}
+              {formattedCryptoMarketPrice ?? '–'}{' '}
               <CurrencySymbol
                 currency="EUR"
                 foreground="darkGrey"

@@ -87,6 +87,21 @@ test('a failed poll leaves the figures, and without any the customer is not told
   expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
 });
 
+test('what failed at first comes by itself, and until then nobody is told that there is none', async () => {
+  const failOnce = (answer: object) => jest.fn().mockReturnValueOnce(new Error('offline')).mockReturnValue(answer);
+  await open({
+    portfolioSnapshots: failOnce({ portfolioSnapshots: [] }),
+    portfolioBaselineSnapshotQuery: failOnce(baselineOf('1600.00')),
+    getStrigaExchangeRates: new Error('offline'),
+  });
+  expect(await screen.findByText('Current price – €')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Not enough data/)).toBeNull();
+
+  await letTimePass(5000);
+  expect(screen.getByText(/^Not enough data/)).toBeOnTheScreen();
+  expect(screen.getByText('+\u00a0€ 100.00')).toBeOnTheScreen();
+});
+
 test('a change over one period is never shown under another', async () => {
   let answerYear = (_baseline: object) => {};
   const yearly = new Promise<object>((resolve) => (answerYear = resolve));

@@ -4,6 +4,7 @@ import { AssetType } from '@corvane/constants/assets';
 import { useBooleanFeatureFlag } from '@corvane/utils/useBooleanFeatureFlag';
 import { useGetSavingsPlansQuery } from '@/graphql/generated/prices';
 import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
+import { useRetry } from '../components/useRetry';
 import { SavingsPlanCreateCard } from '../savingsPlans/SavingsPlanCreateCard';
 import { SavingsPlanInfoCard } from '../savingsPlans/SavingsPlanInfoCard';
 import { BtcVaultInfoCard, CustodialInfoCard, EthVaultInfoCard, MpcVaultInfoCard } from './infoCards';
@@ -38,7 +39,9 @@ export function PortfolioSection({ loading, ...listProps }: PortfolioSectionProp
   const [, hasMpcOnOffer] = useBooleanFeatureFlag('MPC_WALLET_ENABLED');
   const btcVault = useBtcWalletByOwnerQuery();
   const ethVault = useEthWalletByOwnerQuery();
-  const savingsPlans = useGetSavingsPlansQuery().data?.savingsPlans;
+  const savingsPlansResult = useGetSavingsPlansQuery();
+  useRetry(savingsPlansResult);
+  const savingsPlans = savingsPlansResult.data?.savingsPlans;
   if (loading) {
     return (
       <>

@@ -9,9 +9,9 @@ import { useIsApprovedStrigaUser } from '@/services/bankingPartner/useIsApproved
 /** Leads customers whom the banking partner hasn't approved yet to the next step with it. */
 export function StartButton() {
   const { navigate } = useNavigation();
-  const { loading } = useExtractStrigaUserFromContext();
+  const { data } = useExtractStrigaUserFromContext();
   const isApproved = useIsApprovedStrigaUser();
-  if (loading || isApproved) return null;
+  if (!data || isApproved) return null; // an approved customer whose record is yet to come has started long ago
   return (
     <Content windowHorizontalInset topSpacing={24}>
       <Button onPress={() => navigate('Wealth')}>

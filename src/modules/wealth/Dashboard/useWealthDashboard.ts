@@ -81,10 +81,7 @@ export function useWealthDashboard() {
   const timestampRef = useRef<TimestampHandle>(null);
   const refresh = usePullToRefresh({
     onRefresh: () => {
-      // Polls don't make up for these.
-      client.refetchQueries({ include: [SAVINGS_PLANS_QUERY] });
-      if (!snapshots.loading && !snapshots.portfolioSnapshots) snapshots.refetch().catch(() => {});
-      if (!baseline.loading && !baseline.portfolioBaselineSnapshot) baseline.refetch().catch(() => {});
+      client.refetchQueries({ include: [SAVINGS_PLANS_QUERY] }); // no poll asks for them
       return refetch();
     },
   });

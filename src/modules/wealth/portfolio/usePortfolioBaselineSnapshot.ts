@@ -4,6 +4,7 @@ import {
   PortfolioBaselineSnapshotQueryDocument,
   usePortfolioBaselineSnapshotQueryQuery,
 } from '@/graphql/generated/portfolio';
+import { useRetry } from '../components/useRetry';
 import { calculatePortfolioPeriodInput } from './period';
 
 export const PORTFOLIO_BASELINE_SNAPSHOT_QUERY = PortfolioBaselineSnapshotQueryDocument;
@@ -16,6 +17,12 @@ export function usePortfolioBaselineSnapshot(
     () => ({ variables: { period: calculatePortfolioPeriodInput(period) }, fetchPolicy: 'no-cache' }) as const,
     [period],
   );
-  const { data, loading, refetch } = usePortfolioBaselineSnapshotQueryQuery(options);
-  return { loading, portfolioBaselineSnapshot: data?.portfolioBaselineSnapshot ?? undefined, refetch };
+  const result = usePortfolioBaselineSnapshotQueryQuery(options);
+  const isMissing = useRetry(result);
+  const { data, loading, refetch } = result;
+  return {
+    loading: loading || isMissing,
+    portfolioBaselineSnapshot: data?.portfolioBaselineSnapshot ?? undefined,
+    refetch,
+  };
 }

@@ -4,6 +4,7 @@ import type { SavingsPlanCurrency } from '@corvane/constants/api';
 import { Card } from '@kit/Card';
 import { Content } from '@kit/Content';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
+import { useRetry } from '../components/useRetry';
 import { getIllustration } from './illustrations';
 import { getCurrencyLabels } from './labels';
 
@@ -12,11 +13,12 @@ export function SavingsPlanInfoCardCreate({ currency }: { currency: SavingsPlanC
   const intl = useIntl();
   const { formatMessage, formatNumber } = intl;
   const { navigate } = useNavigation();
-  const rates = useGetStrigaExchangeRatesQuery().data?.strigaExchangeRates;
-  const price = formatNumber(Number(rates?.[`${currency}EUR`]?.price ?? 0), {
-    minimumFractionDigits: 2,
-    maximumFractionDigits: 2,
-  });
+  const result = useGetStrigaExchangeRatesQuery();
+  useRetry(result);
+  const rate = result.data?.strigaExchangeRates?.[`${currency}EUR`];
+  const price = rate?.price
+    ? formatNumber(Number(rate.price), { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+    : '–'; // a price of 0 would be news
   return (
     <Content windowHorizontalInset topMargin={24}>
       <Card
