@@ -9,6 +9,7 @@ import {
   useGetPriceAlertsConfigQuery,
   useGetUserPriceAlertsQuery,
 } from '@/graphql/generated/prices';
+import { useRetry } from '@/modules/wealth/components/useRetry';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useDeletePriceAlertModal } from '../modals/useDeletePriceAlertModal';
 import type { PriceAlertsRoute } from '../routes';
@@ -33,6 +34,7 @@ export function usePriceAlertsScreen() {
     variables: { input: { status: PriceAlertStatus.ENABLED, currency: filteredCurrency } },
     fetchPolicy: 'network-only',
   });
+  useRetry(alerts);
   const config = useGetPriceAlertsConfigQuery();
   const notifications = useUserNotificationsConfigMapQuery();
   const updatePushSwitches = useUpdatePushSwitches();

@@ -117,6 +117,19 @@ test('a refused plan tells why and keeps what was typed', async () => {
   expect(screen.getByLabelText('Amount')).toHaveDisplayValue('75');
 });
 
+test('who goes on while a plan is being made is told of it, and not called back', async () => {
+  let finish = (_answer: object) => {};
+  const answers = { createSavingsPlan: () => new Promise<object>((resolve) => (finish = resolve)) };
+  const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  await userEvent.type(screen.getByLabelText('Amount'), '75');
+  await press('Review');
+  await press('Confirm');
+  await act(() => navigation.goBack());
+  await act(async () => finish({ createSavingsPlan: { id: plan.id } }));
+  expect(await screen.findByText('Congratulations, your savings plan created!')).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanDetailsScreen');
+});
+
 test.each([
   { isEnable: false, isShown: true },
   { isEnable: true, isShown: false },
