@@ -51,7 +51,7 @@ export function VaultAndWalletActions({
   onSendPress,
 }: VaultAndWalletActionsProps) {
   const { navigate } = useNavigation();
-  const { onSend } = useSendCrypto(assetsMetadata);
+  const { onSend, isPreparing } = useSendCrypto(assetsMetadata);
   const { onReceive } = useReceiveCrypto();
   const texts = currency === 'EUR' ? labels.EUR : labels.crypto;
   const trackPress = (properties: Record<string, string>) =>
@@ -87,6 +87,7 @@ export function VaultAndWalletActions({
         {...{ isDetailView, message: texts.send, Icon: Send }}
         buttonTestID="send-button"
         disabled={sendDisabled}
+        loading={isPreparing}
         onPress={send}
       />
     </View>
@@ -99,6 +100,7 @@ type ActionButtonProps = {
   Icon: (props: RegistryIconProps) => React.ReactNode;
   buttonTestID: string;
   disabled?: boolean;
+  loading?: boolean;
   onPress: () => void;
 };
 

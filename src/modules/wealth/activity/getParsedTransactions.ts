@@ -1,5 +1,6 @@
-import { isSameMonth } from 'date-fns/isSameMonth';
-import { isToday } from 'date-fns/isToday';
+import { startOfMonth } from 'date-fns/startOfMonth';
+import { startOfToday } from 'date-fns/startOfToday';
+import { startOfTomorrow } from 'date-fns/startOfTomorrow';
 import type { IntlShape } from 'react-intl';
 import type { Transaction } from './usePortfolioActivity';
 
@@ -12,16 +13,18 @@ export function getParsedTransactions({ transactions = [], intl }: Activity): Tr
   const sorted = transactions
     .map((transaction) => ({ transaction, time: Date.parse(transaction.transactionTime ?? '') || 0 }))
     .sort((a, b) => b.time - a.time);
-  let month: number | undefined;
+  // Thousands of rows are grouped again with each page, so they are compared as plain numbers.
+  const [today, tomorrow] = [startOfToday().getTime(), startOfTomorrow().getTime()];
+  let month = Infinity;
   return sorted.map(({ transaction, time }, index) => {
-    const next = sorted[index + 1]?.time;
-    if (isToday(time)) {
+    const next = sorted[index + 1]?.time ?? -Infinity;
+    if (time >= today && time < tomorrow) {
       const label = index === 0 ? intl.formatMessage({ id: 'zWgbGg', defaultMessage: 'Today' }) : undefined;
-      return { transaction, label, hasDivider: next !== undefined && isToday(next) };
+      return { transaction, label, hasDivider: next >= today };
     }
-    const hasDivider = next !== undefined && isSameMonth(time, next);
-    if (month !== undefined && isSameMonth(time, month)) return { transaction, hasDivider };
-    month = time;
-    return { transaction, label: intl.formatDate(time, { month: 'long', year: 'numeric' }), hasDivider };
+    if (time >= month) return { transaction, hasDivider: next >= month };
+    month = startOfMonth(time).getTime();
+    const label = intl.formatDate(time, { month: 'long', year: 'numeric' });
+    return { transaction, label, hasDivider: next >= month };
   });
 }
