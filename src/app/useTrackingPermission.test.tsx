@@ -6,6 +6,9 @@ import { tracking } from '@corvane/platform/tracking';
 import { AppTrackingStatus } from '@corvane/platform/tracking/types';
 import { useAskForTracking } from './useTrackingPermission';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const { NotAsked, Restricted, Denied, Authorized } = AppTrackingStatus;
 
 test.each([
@@ -25,7 +28,7 @@ test.each([
   const queryClient = new QueryClient({ defaultOptions: { queries: kept, mutations: kept } });
   const wrapper = (props: PropsWithChildren) => <QueryClientProvider client={queryClient} {...props} />;
   renderHook(useAskForTracking, { wrapper });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 900)));
+  await act(() => jest.advanceTimersByTimeAsync(900));
   expect(ask).toHaveBeenCalledTimes(questions);
   expect(track.mock.calls.map(([name]) => name)).toEqual(events);
 });

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { env } from '@corvane/constants/environment';
 import { client } from '@/services/graphql/client';
 import { WEALTH_STATE_QUERY } from '@/services/clientState/wealth';
 import { getDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
@@ -56,7 +57,7 @@ test.each([
   { link: 'corvane://reset-password/abc', opens: 'Unauthenticated > UnauthChangePassword {"token":"abc"}' },
   { link: 'corvane://login', opens: login },
   {
-    link: 'http://localhost:3000/account/verify-email/t0k',
+    link: `${env('REACT_APP_CLIENT_DOMAIN')}/account/verify-email/t0k`,
     opens: 'Unauthenticated > OnboardingUnauthenticated > OnboardingVerifyEmail {"token":"t0k"}',
   },
   { link: 'corvane://onboarding/preliminary#ineligible-user-email?email=a@b.c', opens: 'Unauthenticated' },

@@ -19,6 +19,7 @@ import { useGenericModal } from '@/services/modals/useGenericModal';
 import { HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY } from '@/services/push/pushNotifications';
 import { isNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { Modals } from './Modals';
 
 const open = (mutation: Parameters<typeof client.mutate>[0]['mutation'], variables = {}) =>
@@ -86,9 +87,9 @@ test('closing the notice of a disabled feature leaves its whole flow, and nothin
   await open(ToggleFeatureFlagDisabledModalDocument);
   const backdrop = await screen.findByTestId('backdrop');
   fireEvent.press(backdrop);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await settle();
   fireEvent.press(backdrop);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await settle();
   expect(navigation.getCurrentRoute()?.name).toBe('Settings');
 });
 
@@ -116,7 +117,7 @@ test.each([
   await open(ToggleRequestPushNotificationsModalDocument);
   fireEvent.press(screen.getByTestId('backdrop'));
   await userEvent.press(screen.getByRole('button', { name: press }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await settle();
   expect(await AsyncStorage.getItem(HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY)).toBe('YES');
   expect(addPushNotificationsToken).toHaveBeenCalledTimes(isRegistered ? 1 : 0);
   expect(await isNativeNotificationsAlertInForeground()).toBe(mayAsk);

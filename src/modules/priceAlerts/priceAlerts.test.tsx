@@ -6,6 +6,7 @@ import { PushPermission } from '@corvane/platform/push/types';
 import { PriceAlertsLinkButton } from '@/modules/wealth/prices/PriceAlertsLinkButton';
 import { MODALS_STATE } from '@/services/clientState/modals';
 import { renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { NotificationsOffExistingAlertsModal } from './modals/NotificationsOffExistingAlertsModal';
 import { NotificationsOffNoAlertsModal } from './modals/NotificationsOffNoAlertsModal';
 import { TurningOffNotificationsModal } from './modals/TurningOffNotificationsModal';
@@ -88,7 +89,7 @@ test.each([
     </>
   );
   const { client } = await renderScreen(Bell, { customerId: customer });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10))); // the alerts are counted
+  await settle(); // the alerts are counted
   await userEvent.press(screen.getByRole('button', { name: 'Price Alerts' }));
   expect(await screen.findByText(text)).toBeOnTheScreen();
   const isOpened = () => JSON.stringify(client.readQuery({ query: MODALS_STATE })).includes('AlertsModalOpen":true');

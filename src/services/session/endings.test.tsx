@@ -9,6 +9,7 @@ import { LOCALE_QUERY } from '@/services/clientState/locale';
 import { client } from '@/services/graphql/client';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { accounts } from './accounts';
 import { useAccounts } from './AccountsProvider';
 import { PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
@@ -86,10 +87,8 @@ test.each([
   await signInAs('mara');
   expect(screen.getByText('signed in')).toBeOnTheScreen();
   await useThePhone();
-  await act(async () => {
-    await end();
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  });
+  await act(async () => end());
+  await settle();
   expect(screen.getByText('signed out')).toBeOnTheScreen();
   expect(await leftOnThePhone()).toEqual({ ...left, locale: 'de' });
 });

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
 import { IconsDemo } from './IconsDemo';
 
@@ -10,6 +10,6 @@ test('every icon is drawn in three sizes and tells its name when pressed', async
     await userEvent.press(icon);
     expect(screen.getByText('Polygon')).toBeOnTheScreen();
     await userEvent.press(screen.getByTestId('backdrop'));
-    await waitForElementToBeRemoved(() => screen.queryByText('Polygon'));
+    await waitFor(() => expect(screen.queryByText('Polygon')).toBeNull());
   }
 });

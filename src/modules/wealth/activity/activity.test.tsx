@@ -7,6 +7,7 @@ import { Text, View } from 'react-native';
 import { TransactionAreas } from '@corvane/constants/api';
 import type { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
 import { renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { getParsedTransactions } from './getParsedTransactions';
 import { TransactionListItem } from './TransactionListItem';
 import { type Transaction, usePortfolioActivity } from './usePortfolioActivity';
@@ -140,7 +141,7 @@ describe('what an account has seen', () => {
   }
   const press = async (text: string) => {
     await userEvent.press(screen.getByText(text));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    await settle();
   };
 
   test.each([

@@ -3,6 +3,7 @@ import { SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/ap
 import { BottomSheetActionsModal } from '@/app/modals/BottomSheetActionsModal';
 import { createStack } from '@/services/navigation/createStack';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import type { SavingsPlan, WealthStackParams } from '../routes';
 import { CreateSavingsPlanConfirmScreen } from './CreateSavingsPlanConfirmScreen';
 import { CreateSavingsPlanDetailsScreen } from './CreateSavingsPlanDetailsScreen';
@@ -50,7 +51,7 @@ const flowFrom = (firstScreen: keyof WealthStackParams, savingsPlan = edited) =>
 
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await settle();
 };
 
 /** Answers a mutation, and keeps what it was asked. */
@@ -72,8 +73,9 @@ test.each([
   { typed: '-20', refusal: 'The amount must be at least €20.' },
 ])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
   const { answer, answers } = recorded('createSavingsPlan');
-  const openedAt = Date.now();
+  const before = Date.now();
   const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  const after = Date.now();
   if (typed) await userEvent.type(screen.getByLabelText('Amount'), typed);
   await press('Review');
   if (refusal) {
@@ -86,7 +88,8 @@ test.each([
   const input = { amount: cents, destinationCurrency: 'ETH', executionInterval: 'daily', isEnable: true };
   expect(answer).toHaveBeenCalledWith({ input: { ...input, nextExecutionTimestamp: expect.any(Number) } });
   const { nextExecutionTimestamp } = answer.mock.lastCall?.[0].input as { nextExecutionTimestamp: number };
-  expect(nextExecutionTimestamp - openedAt).toBeLessThan(1000);
+  expect(nextExecutionTimestamp).toBeGreaterThanOrEqual(before);
+  expect(nextExecutionTimestamp).toBeLessThanOrEqual(after);
   expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanSuccessScreen');
 });
 

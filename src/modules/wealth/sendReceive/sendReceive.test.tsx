@@ -12,6 +12,7 @@ import { KeychainService } from '@/services/keychain/KeychainService';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import { isNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
 import { addCustomer } from '../../../../local-api/ledger';
 import { resolveAssetsMetadata } from '../portfolio/assetsMetadata';
 import { usePortfolioAssets } from '../portfolio/usePortfolioAssets';
@@ -45,8 +46,6 @@ const App = () => (
     <Stack.Screen name="BitcoinWallet" component={Wallet} />
   </Stack.Navigator>
 );
-
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 const open = async (customerId: string, answers: Answers = {}) => {
   const { navigation, client } = await renderScreen(App, { customerId, answers });
