@@ -82,9 +82,13 @@ export const openRoute = (page: Page, path: string, params?: object) =>
   );
 
 /** Lets operations of this page fail. Faults of the local API itself would meet the other journeys too. */
-export const refuse = (page: Page, operationNames: string[], { message, code }: { message: string; code: string }) =>
+export const refuse = (
+  page: Page,
+  operationNames: string[],
+  { message, code, times = Infinity }: { message: string; code: string; times?: number },
+) =>
   page.route('**/graphql', (route) =>
-    operationNames.includes(route.request().postDataJSON()?.operationName)
+    operationNames.includes(route.request().postDataJSON()?.operationName) && times-- > 0
       ? route.fulfill({
           headers: { 'access-control-allow-origin': '*' },
           json: { data: null, errors: [{ message, extensions: { code } }] },

@@ -29,6 +29,6 @@ export async function startServers() {
   const offset = process.env.PORT_OFFSET ? Number(process.env.PORT_OFFSET) : await findFreeOffset();
   startApi(offset);
   await serveBuild('dist/web', ports.app + offset);
-  await waitForUrl(`http://localhost:${ports.api + offset}/graphql`, 30);
+  await waitForUrl(`http://localhost:${ports.api + offset}/graphql`);
   return { PORT_OFFSET: String(offset), CHROMIUM_PATH: findBrowser() };
 }

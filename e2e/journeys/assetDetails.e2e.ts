@@ -31,10 +31,13 @@ test('from the portfolio to a vault: its past balances, its pending transaction,
     .waitFor(); // the chart's times
   await touch('touchStart', 200);
   for (let x = 190; x >= 20; x -= 10) await touch('touchMove', x);
-  await details.getByText(/^\w+ \d+, \d{4}, \d+:\d\d\s[AP]M$/).waitFor();
-  assert.notEqual(await balance.textContent(), present);
+  const moment = details.getByText(/^\w+ \d+, \d{4}, \d+:\d\d\s[AP]M$/);
+  await moment.waitFor();
+  const past = await balance.textContent();
+  assert.notEqual(past, present);
   await touch('touchEnd');
-  await details.getByText(present ?? '').waitFor();
+  await moment.waitFor({ state: 'hidden' });
+  assert.notEqual(await balance.textContent(), past); // nor what it was at first, as prices move
 
   await details.getByRole('button', { name: 'You have a pending transaction' }).click();
   const pending = details.getByText('Pending', { exact: true });

@@ -13,9 +13,9 @@ before(async () => {
 });
 after(() => browser.close());
 
-for (const [what, route, button, freePlace] of [
-  ['a modal', 'Modal', 'Open the modal', { x: 100, y: 700 }],
-  ['a sheet', 'BottomSheetModal', 'Open bottom sheet', { x: 100, y: 200 }],
+for (const [what, route, button, content, freePlace] of [
+  ['a modal', 'Modal', 'Open the modal', 'This is a modal', { x: 100, y: 700 }],
+  ['a sheet', 'BottomSheetModal', 'Open bottom sheet', 'Item 1', { x: 100, y: 200 }],
 ] as const) {
   test(`${what} closes by Escape, a tap beside it and another screen, and keeps the keyboard's focus`, async () => {
     await openRoute(page, `Unauthenticated/UserInterfaceLibrary/${route}`);
@@ -31,7 +31,8 @@ for (const [what, route, button, freePlace] of [
       await dialog.waitFor();
       await page.keyboard.press('Tab');
       assert.ok(await page.evaluate(() => !document.activeElement?.closest('[inert]')));
-      await page.waitForTimeout(600); // a sheet that still slides in ignores a tap
+      // Once it stands still: a sheet that slides in ignores a tap.
+      await dialog.getByText(content, { exact: true }).click({ trial: true });
       await close();
       await dialog.waitFor({ state: 'detached' });
       if (way !== 'otherScreen') await opener.and(page.locator(':focus')).waitFor();

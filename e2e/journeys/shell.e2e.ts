@@ -15,22 +15,20 @@ afterEach(() => browser.close());
 
 test('an opened notification leads to its screen, unless its link is none of the app’s', async () => {
   const customer = await newCustomer();
-  const registration = page.waitForResponse(
-    (response) => response.request().postDataJSON()?.operationName === 'addPushNotificationsToken',
-  );
   await signIn(page, customer);
-  await registration;
-  for (const [url, tab] of [
-    ['corvane://profile', 'Account'],
-    [`${appUrl}/card`, 'Cards'],
-    ['corvane://wallet/BTC', 'Home'],
-    ['corvane://card/transactions', 'Cards'],
-    ['https://example.com/profile', 'Cards'],
-    ['javascript:history.back()', 'Cards'],
-    ['corvane://reset-password/abc', 'Cards'],
-    ['corvane://profile', 'Account'],
+  const send = (url: string) =>
+    control<{ reached: number }>({ action: 'push', customer: customer.id, data: { title: 'News', url } });
+  for (const { url, tab } of [
+    { url: 'corvane://profile', tab: 'Account' },
+    { url: `${appUrl}/card`, tab: 'Cards' },
+    { url: 'corvane://wallet/BTC', tab: 'Home' },
+    { url: 'corvane://card/transactions', tab: 'Cards' },
+    { url: 'https://example.com/profile', tab: 'Cards' },
+    { url: 'javascript:history.back()', tab: 'Cards' },
+    { url: 'corvane://reset-password/abc', tab: 'Cards' },
+    { url: 'corvane://profile', tab: 'Account' },
   ]) {
-    await control({ action: 'push', customer: customer.id, data: { title: 'News', url } });
+    while (!(await send(url)).reached); // the browser still registers itself
     await page.getByRole('button', { name: 'News' }).click();
     await page.waitForTimeout(100); // what a wrong link would open needs a moment
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();

@@ -67,8 +67,7 @@ test('signs in by finger after a restart, unless the customer or the server refu
   await page.getByTestId('hub-tabbar-home').waitFor();
 
   await restart();
-  const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
-  await control({ action: 'fault', operationName: 'refreshTokens', error, times: 1 });
+  await refuse(page, ['refreshTokens'], { code: 'UNAUTHENTICATED', message: 'Please log in again.', times: 1 });
   await loginByFinger('Confirm');
   await page.getByText('Your active session has expired').waitFor();
   await page.getByRole('button', { name: 'Fingerprint Login' }).waitFor({ state: 'detached' });
@@ -156,8 +155,7 @@ test('a signed-in customer changes the password, if they know the current one', 
   };
   await openRoute(page, 'Authenticated/ChangePassword');
   // The session has run out meanwhile, and is continued.
-  const error = { code: 'UNAUTHENTICATED', message: 'Please log in again.' };
-  await control({ action: 'fault', operationName: 'changePassword', error, times: 1 });
+  await refuse(page, ['changePassword'], { code: 'UNAUTHENTICATED', message: 'Please log in again.', times: 1 });
   await changeFrom('not-My-password-1');
   await page.getByText('The current password is not correct.').waitFor();
   await changeFrom('Corvane-demo-1');

@@ -26,10 +26,10 @@ export const takenPorts = async (offset) => {
   return all.filter((_, index) => !free[index]);
 };
 
-/** An offset with which nothing on this machine collides. */
+/** An offset with which nothing on this machine collides; above port 32768 any connection may take one meanwhile. */
 export const findFreeOffset = async () => {
   for (let tries = 0; tries < 50; tries++) {
-    const offset = 1000 + 10 * Math.floor(Math.random() * 3000);
+    const offset = 1000 + 10 * Math.floor(Math.random() * 2300);
     if (!(await takenPorts(offset)).length) return offset;
   }
   throw new Error('No free ports found.');
