@@ -31,6 +31,7 @@ test('a new customer without anything is invited to open accounts and vaults', a
 test('a customer with everything sees it in groups, hides the amounts, swipes to send and opens an asset', async () => {
   const { page, dashboard } = await dashboardOf(namedCustomer('demo'));
   await dashboard.getByText('SAVINGS PLANS').waitFor();
+  await dashboard.getByTestId('portfolio-list-item-ethVault').waitFor();
   const rows = await dashboard
     .getByTestId(/^portfolio-list-item-/)
     .evaluateAll((elements) =>
@@ -43,7 +44,8 @@ test('a customer with everything sees it in groups, hides the amounts, swipes to
   assert.equal(await dashboard.getByText(/^€ \d/).count(), 0);
   await dashboard.getByRole('button', { name: 'Show balances' }).click();
 
-  const row = dashboard.getByTestId('portfolio-list-item-ethExternal');
+  const row = dashboard.getByTestId('portfolio-list-item-usdcExternal'); // the first two may be showing their swipe
+  await row.click({ trial: true }); // it is within reach and stands still
   const { y } = (await row.boundingBox()) ?? { y: 0 };
   const finger = await context.newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
