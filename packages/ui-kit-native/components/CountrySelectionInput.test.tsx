@@ -9,6 +9,8 @@ const countries = [
   { value: 'DE', label: 'Germany' },
   { value: 'NG', label: 'Nigeria' },
 ];
+afterEach(() => jest.useRealTimers());
+
 const codesOf = (list: readonly { value: string }[]) => list.map(({ value }) => value);
 
 test('preferred countries come first, and those not on offer are left out', () =>

@@ -28,6 +28,8 @@ const readRedirect = async () => {
   return getDeepLinkingRedirect();
 };
 
+beforeEach(() => client.clearStore());
+
 const login = 'Unauthenticated > Login';
 
 test.each([

@@ -5,16 +5,21 @@ import { biometrics, biometricsStandIn } from '@corvane/platform/biometrics';
 import { deviceKeys } from '@corvane/platform/deviceKeys';
 import { DeviceKeyLostError } from '@corvane/platform/deviceKeys/types';
 import { renderScreen } from '@/testing/renderScreen';
+import { addCustomer } from '../../../local-api/ledger';
 import { keyAlias, pairDevice } from './devicePairing';
 import { useSecureKeychain } from './useSecureKeychain';
 
 const { signWithDeviceBindingKey } = renderHook(() => useSecureKeychain()).result.current;
-const sign = () => signWithDeviceBindingKey('new', 'challenge', {});
-const keyOnPhone = () => deviceKeys.getPublicKey(keyAlias('new'));
+let customerId: string;
+const sign = () => signWithDeviceBindingKey(customerId, 'challenge', {});
+const keyOnPhone = () => deviceKeys.getPublicKey(keyAlias(customerId));
 const bytesOf = (base64: string | null) => Uint8Array.from(atob(base64 ?? ''), (sign) => sign.charCodeAt(0));
 
-// The local API's schema plays the server for the customer "new".
-beforeEach(() => renderScreen(() => null, { customerId: 'new' }));
+// The local API's schema plays the server for a customer without a phone.
+beforeEach(async () => {
+  customerId = addCustomer().id;
+  await renderScreen(() => null, { customerId });
+});
 afterEach(() => {
   biometricsStandIn.sensor = 'fingerprint';
   jest.restoreAllMocks();
@@ -22,14 +27,14 @@ afterEach(() => {
 
 test('a phone is paired once, and anew when its key is gone; then it signs for its customer', async () => {
   await expect(sign()).rejects.toThrow('deviceNotBoundToUser');
-  await pairDevice('new');
+  await pairDevice(customerId);
   const first = await keyOnPhone();
-  await pairDevice('new');
+  await pairDevice(customerId);
   expect(await keyOnPhone()).toBe(first);
 
-  await deviceKeys.create(keyAlias('new')); // as after a new installation
+  await deviceKeys.create(keyAlias(customerId)); // as after a new installation
   await expect(sign()).rejects.toThrow('pairingLost');
-  await pairDevice('new');
+  await pairDevice(customerId);
   const { signature, challenge } = await sign();
   const isGenuine = p256.verify(bytesOf(signature), utf8ToBytes(challenge), bytesOf(await keyOnPhone()), {
     format: 'der',
@@ -41,7 +46,7 @@ test('without biometrics a phone is left unpaired, and what stops a signature st
   const prompt = jest.spyOn(biometrics, 'confirm');
   biometricsStandIn.sensor = null;
   const before = await keyOnPhone();
-  await pairDevice('new');
+  await pairDevice(customerId);
   expect(await keyOnPhone()).toBe(before);
   await expect(sign()).rejects.toThrow('notCompatible');
   biometricsStandIn.sensor = 'face';
@@ -66,7 +71,7 @@ test.each([
     says: 'Signing challange is failed.',
   },
 ])('$what says "$says"', async ({ happens, says }) => {
-  await pairDevice('new');
+  await pairDevice(customerId);
   happens();
   await expect(sign()).rejects.toThrow(says);
 });
