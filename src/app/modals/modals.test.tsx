@@ -17,7 +17,10 @@ import { client } from '@/services/graphql/client';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import { useGenericModal } from '@/services/modals/useGenericModal';
 import { HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY } from '@/services/push/pushNotifications';
-import { isNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
+import {
+  isNativeNotificationsAlertInForeground,
+  setNativeNotificationsAlertInForeground,
+} from '@/services/push/nativeNotificationsAlert';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { Modals } from './Modals';
@@ -111,6 +114,7 @@ test.each([
   { press: 'Enable', isRegistered: true, mayAsk: true },
 ])('"$press" answers the question for notifications for good', async ({ press, isRegistered, mayAsk }) => {
   await AsyncStorage.clear();
+  await setNativeNotificationsAlertInForeground(false);
   Object.assign(pushStandIn, { permission: PushPermission.Authorized });
   const addPushNotificationsToken = jest.fn(() => ({ addPushNotificationsToken: true }));
   await renderScreen(Modals as never, { answers: { addPushNotificationsToken } });

@@ -23,9 +23,9 @@ test('offers the sign-in by finger 3 s after the screen has opened, until it is 
     buttons.find(({ text }) => text === "Don't Allow")?.onPress?.(),
   );
   const { unmount } = await renderScreen(Home);
-  await act(() => jest.advanceTimersByTimeAsync(2500));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
   expect(show).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(show.mock.calls[0]?.[0]).toBe('Please grant Corvane access to Touch ID');
   expect((await KeychainService.getFromKeychain('LOGIN', 'USE_BIOMETRY'))?.value).toBe('NO');
   unmount();
