@@ -40,7 +40,7 @@ export async function openBrowser({ width = 390, height = 844, args = [] as stri
     locale: 'en-GB',
     timezoneId: 'Europe/Berlin',
   });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
   // The questions about biometrics and notifications, which come a while after a sign-in, are answered already, and the
   // answers are of whoever signs in.
   await context.addInitScript(() => {

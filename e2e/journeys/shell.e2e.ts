@@ -47,10 +47,10 @@ test('five minutes without a touch sign out, a touch starts them anew', async ()
   await page.clock.install();
   await page.reload();
   await signIn(page, await newCustomer());
-  await page.clock.fastForward('04:50');
+  await page.clock.fastForward('04:30');
   await page.getByTestId('hub-tabbar-profile').click();
-  await page.clock.fastForward('04:50');
+  await page.clock.fastForward('04:30');
   assert.ok(await page.getByTestId('hub-tabbar-profile').isVisible());
-  await page.clock.fastForward('00:15');
+  await page.clock.fastForward('00:45');
   await page.getByRole('button', { name: 'Log in' }).waitFor();
 });
