@@ -12,6 +12,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { accounts } from './accounts';
 import { useAccounts } from './AccountsProvider';
 import { PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
+import { refreshOnce } from './errorHandler';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 import { useLogout } from './useLogout';
 import { useUnauthorizedHandler } from './useUnauthorizedHandler';
@@ -92,6 +93,17 @@ test.each([
   });
   expect(screen.getByText('signed out')).toBeOnTheScreen();
   expect(await leftOnThePhone()).toEqual({ ...left, locale: 'de' });
+});
+
+test('who continues a session while it is being refreshed shares that refresh', async () => {
+  await open();
+  const refresh = jest.spyOn(accounts, 'refreshTokens').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+  await act(() => Promise.all([refreshOnce(accounts), session.refreshSession()]));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('signed in')).toBeOnTheScreen();
+  refresh.mockRestore();
 });
 
 test('whoever signs in next finds nothing of the customer before, also when the first try broke off', async () => {
