@@ -20,6 +20,14 @@ test('tells what an invoice asks for, also one in capitals', () => {
   expect((read?.expiresAt ?? 0) - (read?.createdAt ?? 0)).toBe(3600);
 });
 
+test('an invoice that names no expiry lasts an hour', () => {
+  const { prefix, words } = bech32.decode(invoice as 'ln1', false);
+  const expiryAt = words.length - 104 - 6; // the last field before the signature
+  const without = bech32.encode(prefix, [...words.slice(0, expiryAt), ...words.slice(-104)], false);
+  const read = parseLightningInvoice(without);
+  expect((read?.expiresAt ?? 0) - (read?.createdAt ?? 0)).toBe(3600);
+});
+
 test('half a satoshi stays half a satoshi', () =>
   expect(parseLightningInvoice(about('lntb5n'))).toMatchObject({ amount: '0.5', amountInBase: '0.00000001' }));
 

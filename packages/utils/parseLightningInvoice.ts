@@ -6,6 +6,9 @@ import { money } from './money';
 type Section = DecodedInvoice['sections'][number];
 type ValueOf<Name> = Extract<Section, { name: Name; value?: unknown }>['value'];
 
+/** Seconds; an invoice that lasts so long needn't say it. */
+const DEFAULT_EXPIRY = 3600;
+
 const sectionValue = <Name extends Section['name']>({ sections }: DecodedInvoice, name: Name) =>
   (sections.find((section) => section.name === name) as { value?: ValueOf<Name> } | undefined)?.value;
 
@@ -17,7 +20,8 @@ export function parseLightningInvoice(text: string) {
     const coinNetwork = sectionValue(decoded, 'coin_network');
     const createdAt = sectionValue(decoded, 'timestamp');
     const paymentHash = sectionValue(decoded, 'payment_hash');
-    if (!decoded.paymentRequest || !millisatoshi || !coinNetwork || !createdAt || !decoded.expiry || !paymentHash)
+    const expiry = decoded.expiry ?? DEFAULT_EXPIRY;
+    if (!decoded.paymentRequest || !millisatoshi || !coinNetwork || !createdAt || !expiry || !paymentHash)
       return undefined;
     const amount = millisatoshi.div(1000).toFixed();
     return {
@@ -27,7 +31,7 @@ export function parseLightningInvoice(text: string) {
       coinNetwork,
       description: sectionValue(decoded, 'description'),
       createdAt,
-      expiresAt: createdAt + decoded.expiry,
+      expiresAt: createdAt + expiry,
       decoded,
       paymentHash,
     };

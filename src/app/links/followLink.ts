@@ -23,10 +23,9 @@ const keepReferralCode = (code = '') => {
   track(EventNames.REFERRAL_CODE_READ_BY_DEEPLINK, { referralCode: code });
 };
 
-/** Hands the amounts of a link to the dashboard, which opens the send flow. */
-const prepareSending = (param: Record<string, string | undefined>) => {
-  const given = ['address', 'amount', 'currency'].filter((key) => param[key] !== undefined);
-  const sendCrypto = { deepLinkSendCrypto: true, ...Object.fromEntries(given.map((key) => [key, param[key]])) };
+/** Hands the amounts of a link to the dashboard, which opens the send flow. Nothing of an earlier link stays. */
+const prepareSending = ({ address = '', amount = '', currency = '' }: Record<string, string | undefined>) => {
+  const sendCrypto = { deepLinkSendCrypto: true, address, amount, currency };
   client.mutate({ mutation: UpdateSendCryptoDeepLinkStateDocument, variables: { sendCrypto } }).catch(() => {});
 };
 

@@ -19,13 +19,13 @@ export type CardSecureData = { cardNumber: string; cvvNumber: string; cardPin: s
 
 const none: CardSecureData[] = [];
 
-/** What was revealed in one session isn't there in the next. */
-function useSecureData() {
+/** State that begins anew with each session: the next may be another customer's. */
+function useSessionState<Value>(initial: Value) {
   const { authenticated } = useAccounts();
-  const [secure, setSecure] = useState({ authenticated, cards: none });
-  if (secure.authenticated !== authenticated) setSecure({ authenticated, cards: none });
-  const setCardsSecureData = (cards: CardSecureData[]) => setSecure((current) => ({ ...current, cards }));
-  return [secure.authenticated === authenticated ? secure.cards : none, setCardsSecureData] as const;
+  const [state, setState] = useState({ authenticated, value: initial });
+  if (state.authenticated !== authenticated) setState({ authenticated, value: initial });
+  const setValue = (value: Value) => setState((current) => ({ ...current, value }));
+  return [state.authenticated === authenticated ? state.value : initial, setValue] as const;
 }
 
 /** The customer's cards, the selected one, and what several screens do with it. */
@@ -36,8 +36,8 @@ function useCardSettings() {
   const [fetchCards, fetchCardsResult] = useQueryOnDemand(GetStrigaCardsDocument);
   const [blockOrUnblock, { loading: isBlocking }] = useBlockUnblockStrigaCardMutation();
   const [linkCurrency, { loading: isLinking }] = useReLinkCurrencyStrigaCardMutation();
-  const [selectedCardIndex, setSelectedCardIndex] = useState(0);
-  const [cardsSecureData, setCardsSecureData] = useSecureData();
+  const [selectedCardIndex, setSelectedCardIndex] = useSessionState(0);
+  const [cardsSecureData, setCardsSecureData] = useSessionState(none);
 
   const selectedCard = fetchCardsResult.data?.getStrigaCards?.[selectedCardIndex];
   const cardId = selectedCard?.cardId;

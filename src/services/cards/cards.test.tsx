@@ -6,7 +6,7 @@ import { renderScreen, serverError } from '@/testing/renderScreen';
 import { CardSettingsContext, CardSettingsProvider } from './CardSettingsContext';
 
 function Reader() {
-  const { fetchCards, selectedCard, toggleFreezeCard, cardsSecureData, setCardsSecureData } =
+  const { fetchCards, selectedCard, setSelectedCardIndex, toggleFreezeCard, cardsSecureData, setCardsSecureData } =
     useContext(CardSettingsContext);
   const { setState } = useAccounts();
   useEffect(() => void fetchCards?.(), [fetchCards]);
@@ -16,6 +16,7 @@ function Reader() {
       <Text>{`${selectedCard?.status}, ${cardsSecureData.length} revealed`}</Text>
       <Text onPress={toggleFreezeCard}>Freeze</Text>
       <Text onPress={() => setCardsSecureData(secrets)}>Reveal</Text>
+      <Text onPress={() => setSelectedCardIndex(7)}>Last card</Text>
       <Text onPress={() => setState((session) => ({ ...session, authenticated: !session.authenticated }))}>
         Session
       </Text>
@@ -47,6 +48,14 @@ test('a refused freeze says why and announces nothing', async () => {
   await userEvent.press(screen.getByText('Freeze'));
   expect(await screen.findByText('Card is suspended')).toBeOnTheScreen();
   expect(screen.queryByText('Card blocked successfully')).toBeNull();
+});
+
+test("the next session starts with the customer's first card", async () => {
+  await renderScreen(Cards, { customerId: 'demo' });
+  await userEvent.press(screen.getByText('Last card'));
+  await screen.findByText('undefined, 0 revealed');
+  await userEvent.press(screen.getByText('Session'));
+  await screen.findByText('ACTIVE, 0 revealed');
 });
 
 test('revealed card numbers end with the session', async () => {

@@ -82,7 +82,10 @@ export const KeychainService = {
     }
   },
 
-  /** Writes over an old record rather than deleting it first: a refused prompt must not cost a seed. */
+  /**
+   * Writes over an old record rather than deleting it first: a refused prompt must not cost a seed. iOS still loses the
+   * old one when the new one can't be written, so whoever replaces a seed keeps it until this has succeeded.
+   */
   saveWalletData: async (record: WalletData) => {
     if (!record) throw new Error(KEYCHAIN_ERRORS.WALLET_DATA_REQUIRED);
     demandWallet(record.owner, record.address);

@@ -11,6 +11,7 @@ import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
 import { forgetOtherCustomer } from './customerData';
+import { refreshOnce } from './errorHandler';
 import { withinSeconds } from './withinSeconds';
 
 type SessionState = {
@@ -99,7 +100,7 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
     const refreshSession = () =>
       whileLoading(async () => {
         try {
-          await accountsClient.refreshTokens();
+          await refreshOnce(accountsClient);
           change({ authenticated: true, initial: true });
         } catch (error) {
           change({ initial: false });

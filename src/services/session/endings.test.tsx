@@ -13,6 +13,7 @@ import { settle } from '@/testing/settle';
 import { accounts } from './accounts';
 import { useAccounts } from './AccountsProvider';
 import { PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
+import { refreshOnce } from './errorHandler';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 import { useLogout } from './useLogout';
 import { useUnauthorizedHandler } from './useUnauthorizedHandler';
@@ -91,6 +92,17 @@ test.each([
   await settle();
   expect(screen.getByText('signed out')).toBeOnTheScreen();
   expect(await leftOnThePhone()).toEqual({ ...left, locale: 'de' });
+});
+
+test('who continues a session while it is being refreshed shares that refresh', async () => {
+  await open();
+  const refresh = jest.spyOn(accounts, 'refreshTokens').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+  await act(() => Promise.all([refreshOnce(accounts), session.refreshSession()]));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('signed in')).toBeOnTheScreen();
+  refresh.mockRestore();
 });
 
 test('whoever signs in next finds nothing of the customer before, also when the first try broke off', async () => {

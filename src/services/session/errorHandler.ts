@@ -24,8 +24,8 @@ export const isRefused = (error: unknown) =>
 
 let refreshing: Promise<void> | undefined;
 
-/** One refresh serves all operations that wait for it. */
-const refreshOnce = (accountsClient: AccountsClient) =>
+/** One refresh serves all who wait for it: the server takes a refresh token only once. */
+export const refreshOnce = (accountsClient: AccountsClient) =>
   (refreshing ??= accountsClient.refreshTokens().finally(() => {
     refreshing = undefined;
   }));
@@ -54,7 +54,8 @@ export function onUnauthorisedError(
     try {
       await refreshOnce(accountsClient);
     } catch (failure) {
-      if (isRefused(failure) || !(await authorization())) await endSession(accountsClient);
+      const left = await authorization();
+      if (!left || (isRefused(failure) && left === current)) await endSession(accountsClient);
       throw error;
     }
     return authorization();

@@ -42,6 +42,10 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
         enableDynamicSizing={false}
         enablePanDownToClose
         handleComponent={null}
+        // By itself the package makes the sheet one element, and VoiceOver reaches nothing inside it.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
         backgroundStyle={{ backgroundColor: 'transparent' }}
         style={{ pointerEvents: height === null ? 'none' : 'auto' }} // a second tap on what closed it does nothing
         onClose={() => {

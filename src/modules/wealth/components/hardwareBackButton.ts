@@ -20,11 +20,12 @@ export function useExitAppForHardwareBackButton() {
 }
 
 export function useNavigateOnHardwareBackPress(routeName: keyof ReactNavigation.RootParamList) {
-  const { dispatch } = useNavigation();
+  const { dispatch, isFocused } = useNavigation();
   useHardwareBackPress(
     useCallback(() => {
+      if (!isFocused()) return false; // the press is meant for a screen on top, or in another tab
       dispatch(CommonActions.navigate(routeName));
       return true;
-    }, [dispatch, routeName]),
+    }, [dispatch, isFocused, routeName]),
   );
 }

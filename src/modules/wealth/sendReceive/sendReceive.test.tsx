@@ -5,6 +5,7 @@ import { AssetType } from '@corvane/constants/assets';
 import { alert } from '@corvane/platform/alert';
 import type { AlertButton } from '@corvane/platform/alert/types';
 import { biometricsStandIn } from '@corvane/platform/biometrics';
+import { followLink } from '@/app/links/followLink';
 import { BottomSheetActionsModal } from '@/app/modals/BottomSheetActionsModal';
 import { UpdateSendCryptoDeepLinkStateDocument, WealthStateDocument } from '@/graphql/generated/createVault';
 import { BIOMETRY_USAGE_KEY } from '@/services/biometrics/useBiometricsV2';
@@ -243,6 +244,16 @@ describe('a link that asks to send crypto', () => {
     expect(opened()).toEqual(
       source && { screen: 'RecipientAddress', params: { ...params, currency: currency.toUpperCase() } },
     );
+  });
+
+  test('opens nothing without an address, and the next one opens all the same', async () => {
+    const { opened } = await open(accountsOnly);
+    await act(async () => void followLink('corvane://send-crypto?currency=btc&amount=5', true));
+    await settle();
+    expect(opened()).toBeUndefined();
+    await act(async () => void followLink('corvane://send-crypto?currency=btc&address=bc1q', true));
+    await settle();
+    expect(opened()).toMatchObject({ screen: 'RecipientAddress', params: { address: 'bc1q', amount: '' } });
   });
 
   test('lets the customer choose between vault and account', async () => {

@@ -27,7 +27,7 @@ export function useSendCryptoDeepLink(assetsMetadata: readonly AssetMetadata[] =
   const isPortfolioKnown = Boolean(usePortfolioAssets().data?.portfolioAssets) && assetsMetadata.length > 0;
 
   const takeUp = useEffectEvent(() => {
-    if (!link?.address || !link.currency) return;
+    if (!link) return;
     const { address, amount } = link;
     updateLink({ variables: { sendCrypto: nothing } });
 
@@ -80,7 +80,8 @@ export function useSendCryptoDeepLink(assetsMetadata: readonly AssetMetadata[] =
     );
   });
 
-  const isAsked = link?.deepLinkSendCrypto === true;
+  // One without address or currency is never taken up, and must not keep the next from being noticed.
+  const isAsked = Boolean(link?.deepLinkSendCrypto && link.address && link.currency);
   useEffect(() => {
     if (isAsked && isPortfolioKnown) takeUp();
   }, [isAsked, isPortfolioKnown]);
