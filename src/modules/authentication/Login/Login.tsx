@@ -7,13 +7,12 @@ import { Button } from '@kit/Button';
 import { Logo } from '@kit/illustrations/Logo';
 import { touchSlop } from '@kit/layout/touchSlop';
 import { useKeyboardInfo } from '@kit/layout/useKeyboardInfo';
-import { Page } from '@kit/Page';
-import { ScrollView } from '@kit/ScrollView';
 import { TextInput } from '@kit/TextInput';
 import type { ColorName } from '@kit/tokens/Colors';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import { languageNames } from '@/i18n/languageNames';
+import { FormPage } from '../components/FormPage';
 import { PasswordInput } from '../PasswordInput';
 import type { AccountsRoute } from '../routes';
 import { DeveloperButtons } from './DeveloperButtons';
@@ -59,22 +58,20 @@ export function Login() {
     </View>
   );
   return (
-    <Page.WithHeader
-      pageTestID="login-page"
-      onBackPress={() => navigate('AuthChoice')}
-      keyboardAvoidingCustom={actions}
-      headerProps={{
-        rightContent: (
-          <TextLink foreground="text" onPress={() => setIsChoosingLanguage(true)}>
-            {formatMessage(languageNames[locale as keyof typeof languageNames])}
-          </TextLink>
-        ),
-      }}
-    >
-      <ScrollView.WithCTA
-        keyboardShouldPersistTaps="handled"
-        contentProps={{ windowHorizontalInset: true, topSpacing: 16, gap: 16 }}
-        callToAction={!isKeyboardOpened && actions}
+    <>
+      <FormPage
+        pageTestID="login-page"
+        onBackPress={() => navigate('AuthChoice')}
+        action={actions}
+        topSpacing={16}
+        gap={16}
+        headerProps={{
+          rightContent: (
+            <TextLink foreground="text" onPress={() => setIsChoosingLanguage(true)}>
+              {formatMessage(languageNames[locale as keyof typeof languageNames])}
+            </TextLink>
+          ),
+        }}
       >
         <View style={{ alignItems: 'center', paddingBottom: 16 }}>
           <Logo />
@@ -109,7 +106,7 @@ export function Login() {
         <TextLink onPress={() => navigate('ResetPassword')}>
           {formatMessage({ id: 'V/JHlm', defaultMessage: 'Forgot password?' })}
         </TextLink>
-      </ScrollView.WithCTA>
+      </FormPage>
       <LinkPrompt visible={isTypingLink} onClose={() => setIsTypingLink(false)} />
       <SwitchLanguageModal visible={isChoosingLanguage} onClose={() => setIsChoosingLanguage(false)} />
       <MigrationConsent
@@ -120,6 +117,6 @@ export function Login() {
           setIsAskingConsent(false);
         }}
       />
-    </Page.WithHeader>
+    </>
   );
 }

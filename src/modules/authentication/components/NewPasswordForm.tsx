@@ -7,12 +7,10 @@ import { useMasterPassword } from '@corvane/utils/useMasterPassword';
 import { usePasswordValidator } from '@corvane/utils/usePasswordValidator';
 import { validationPasswordSchema } from '@corvane/utils/validationPasswordSchema';
 import { Button } from '@kit/Button';
-import { useKeyboardInfo } from '@kit/layout/useKeyboardInfo';
-import { Page } from '@kit/Page';
 import { RequirementsList } from '@kit/RequirementsList';
-import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { PasswordInput } from '../PasswordInput';
+import { FormPage } from './FormPage';
 
 const empty = { password: '', confirmPassword: '' };
 
@@ -53,7 +51,6 @@ export function NewPasswordForm({
   email,
 }: NewPasswordFormProps) {
   const { formatMessage } = useIntl();
-  const { isKeyboardOpened } = useKeyboardInfo();
   const { form, values, messages, ...rules } = useNewPasswordForm(currentPassword);
   const submit = form.handleSubmit(({ password }) => onSubmit(password));
   const action = (
@@ -66,50 +63,44 @@ export function NewPasswordForm({
     </Button>
   );
   return (
-    <Page.WithHeader onBackPress={onBackPress} keyboardAvoidingCustom={action}>
-      <ScrollView.WithCTA
-        keyboardShouldPersistTaps="handled"
-        contentProps={{ windowHorizontalInset: true, topSpacing: 24, gap: 16 }}
-        callToAction={!isKeyboardOpened && action}
-      >
-        <Typography.Header4>{title}</Typography.Header4>
-        {email && (
-          <TextInput
-            value={email}
-            readOnly
-            aria-hidden
-            tabIndex={-1}
-            textContentType="username"
-            autoComplete="username"
-            style={{ position: 'absolute', width: 1, height: 1, opacity: 0 }}
-          />
-        )}
-        <PasswordInput
-          label={formatMessage({ id: '5sg7KC', defaultMessage: 'Password' })}
-          value={values.password}
-          errorText={messages.password}
-          onChange={rules.handleChangePassword}
-          shouldFocus
+    <FormPage onBackPress={onBackPress} action={action} gap={16}>
+      <Typography.Header4>{title}</Typography.Header4>
+      {email && (
+        <TextInput
+          value={email}
+          readOnly
+          aria-hidden
+          tabIndex={-1}
+          textContentType="username"
+          autoComplete="username"
+          style={{ position: 'absolute', width: 1, height: 1, opacity: 0 }}
         />
-        <PasswordInput
-          label={formatMessage({ id: 'vfG+nh', defaultMessage: 'Confirm Password' })}
-          value={values.confirmPassword}
-          errorText={messages.confirmPassword}
-          onChange={rules.handleChangeConfirmPassword}
-        />
-        <View>
-          <Typography.SmallBody foreground="subtitleText" fontSize={12}>
-            <FormattedMessage id="VZ3/2T" defaultMessage="Minimum Requirements:" />
-          </Typography.SmallBody>
-          <View style={{ flexDirection: 'row', gap: 16 }}>
-            {[rules.requirements1, rules.requirements2].map((requirements, column) => (
-              <View key={column} style={{ flex: 1 }}>
-                <RequirementsList requierements={requirements} />
-              </View>
-            ))}
-          </View>
+      )}
+      <PasswordInput
+        label={formatMessage({ id: '5sg7KC', defaultMessage: 'Password' })}
+        value={values.password}
+        errorText={messages.password}
+        onChange={rules.handleChangePassword}
+        shouldFocus
+      />
+      <PasswordInput
+        label={formatMessage({ id: 'vfG+nh', defaultMessage: 'Confirm Password' })}
+        value={values.confirmPassword}
+        errorText={messages.confirmPassword}
+        onChange={rules.handleChangeConfirmPassword}
+      />
+      <View>
+        <Typography.SmallBody foreground="subtitleText" fontSize={12}>
+          <FormattedMessage id="VZ3/2T" defaultMessage="Minimum Requirements:" />
+        </Typography.SmallBody>
+        <View style={{ flexDirection: 'row', gap: 16 }}>
+          {[rules.requirements1, rules.requirements2].map((requirements, column) => (
+            <View key={column} style={{ flex: 1 }}>
+              <RequirementsList requierements={requirements} />
+            </View>
+          ))}
         </View>
-      </ScrollView.WithCTA>
-    </Page.WithHeader>
+      </View>
+    </FormPage>
   );
 }

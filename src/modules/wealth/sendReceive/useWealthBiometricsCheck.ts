@@ -3,10 +3,10 @@ import { useIntl } from 'react-intl';
 import { AssetType } from '@corvane/constants/assets';
 import { alert } from '@corvane/platform/alert';
 import { deviceSettings } from '@corvane/platform/deviceSettings';
+import { useBiometricsPermission } from '@/services/biometrics/useBiometricsPermission';
 import { BiometryUsageLabel, useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { setNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 
 type Vaults = { assetType: AssetType; hasBtcVault: boolean; hasEthVault: boolean };
 
@@ -17,6 +17,7 @@ export function useWealthBiometricsCheck() {
   const notifications = useNotifications();
   const handleErrors = useErrorHandling();
   const { isBiometricSupported, canUseBiometricInGeneral, canUseBiometricForBtcWallet, ...phone } = useBiometricsV2();
+  const askForPermission = useBiometricsPermission(phone.biometryLabel);
 
   const tellRefusal = (assetType: AssetType) => () =>
     void notifications.error(
@@ -47,23 +48,8 @@ export function useWealthBiometricsCheck() {
 
   const alertRequireBiometricsPermission = async (assetType: AssetType) => {
     try {
-      // The app lock must know before the system's question can send the app to the background.
-      await setNativeNotificationsAlertInForeground(true);
-      alert.show(
-        formatMessage(
-          { id: 'FIkpJs', defaultMessage: 'Please grant Corvane access to {biometricType}' },
-          { biometricType: phone.biometryLabel },
-        ),
-        formatMessage({
-          id: '5KiL0U',
-          defaultMessage: "This enables you to use Corvane's full range of features.",
-        }),
-        [
-          { text: formatMessage({ id: '2mTcE0', defaultMessage: "Don't Allow" }), onPress: tellRefusal(assetType) },
-          { text: formatMessage({ id: 'TqSTI0', defaultMessage: 'Enable' }), onPress: allow },
-        ],
-        { cancelable: false },
-      );
+      if (await askForPermission()) allow();
+      else tellRefusal(assetType)();
     } catch (error) {
       alert.show(error instanceof Error ? error.message : String(error), '', [
         { text: formatMessage({ id: 'kAEQyV', defaultMessage: 'OK' }) },
