@@ -23,7 +23,8 @@ import type { HubParams } from './routes';
 const TAB_BAR_HEIGHT = 60;
 
 const Tab = createBottomTabNavigator<HubParams>();
-const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
+const TradingStack = lazyScreen(() => import('@/modules/trading/TradingStack'), 'TradingStack');
+const CardsStack = lazyScreen(() => import('@/modules/cards/CardsStack'), 'CardsStack');
 const ControlCenterContainer = lazyScreen(
   () => import('@/modules/profile/ControlCenter/ControlCenterContainer'),
   'ControlCenterContainer',
@@ -93,7 +94,7 @@ export function Hub() {
       {isApproved && (
         <Tab.Screen
           name="Trade"
-          component={NotBuiltYet}
+          component={TradingStack}
           options={{
             tabBarLabel: TabTradeLabel,
             tabBarIcon: tabIcon(BankTransferFilled, BankTransfer, undefined, 2.4),
@@ -103,7 +104,7 @@ export function Hub() {
       )}
       <Tab.Screen
         name="Wealth"
-        component={NotBuiltYet}
+        component={CardsStack}
         listeners={forgetRequestedScreen}
         options={{
           tabBarLabel: TabCardsLabel,

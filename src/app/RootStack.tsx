@@ -2,16 +2,23 @@ import { NavigationContainer, type NavigationContainerRef, type NavigationState 
 import { type RefObject, useEffect } from 'react';
 import { OverlayHost } from '@kit/OverlayHost';
 import { errorReporting } from '@corvane/platform/errorReporting';
-import { AccountsStack } from '@/modules/authentication/AccountsStack';
+import { AccountsStack } from './AccountsStack';
 import { createStack } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useLinks } from './links/useLinks';
 import type { RootStackParams } from './routes';
 
-const Stack = createStack<RootStackParams>();
 const AuthenticatedStack = lazyScreen(() => import('./AuthenticatedStack'), 'AuthenticatedStack');
-const NotBuiltYet = lazyScreen(() => import('@/services/navigation/NotBuiltYet'), 'NotBuiltYet');
+const Stack = createStack<RootStackParams>({
+  Authenticated: AuthenticatedStack,
+  Unauthenticated: AccountsStack,
+  OnboardingAuthenticated: lazyScreen(
+    () => import('@/modules/signUp/OnboardingStackAuthenticated'),
+    'OnboardingStackAuthenticated',
+  ),
+});
+const [signedInOnly, signedOutOnly] = [['Authenticated'], ['Unauthenticated']] as const;
 
 // Links are followed by `useLinks`. Route parameters, a typed password among them, stay out of the browser's address bar.
 const linking = { prefixes: [], getInitialURL: () => null, subscribe: () => undefined, getPathFromState: () => '/' };
@@ -40,14 +47,7 @@ export function RootStack({ innerRef, onNavigationStateChange }: RootStackProps)
       onReady={() => errorReporting.registerNavigationContainer(innerRef)}
     >
       <OverlayHost>
-        <Stack.Navigator>
-          {authenticated ? (
-            <Stack.Screen name="Authenticated" component={AuthenticatedStack} />
-          ) : (
-            <Stack.Screen name="Unauthenticated" component={AccountsStack} />
-          )}
-          <Stack.Screen name="OnboardingAuthenticated" component={NotBuiltYet} />
-        </Stack.Navigator>
+        <Stack without={authenticated ? signedOutOnly : signedInOnly} />
       </OverlayHost>
     </NavigationContainer>
   );

@@ -3,14 +3,16 @@ import type { Currency } from '@corvane/constants/api';
 import type { AssetType, SendDestinationType } from '@corvane/constants/assets';
 import type { AccountsStackParams, ChangePasswordStackParams } from '@/modules/authentication/routes';
 import type { CardsStackParams } from '@/modules/cards/routes';
-import type { BTCCreateVaultStackParams } from '@/modules/createBtcVault/routes';
-import type { ETHCreateVaultStackParams } from '@/modules/createEthVault/routes';
-import type { MPCCreateVaultStackParams } from '@/modules/createMpcVault/routes';
 import type { LearnRoutes } from '@/modules/learn/routes';
 import type { PriceAlertsStackParams } from '@/modules/priceAlerts/routes';
 import type { OnboardingStackAuthenticatedParams } from '@/modules/signUp/routes';
 import type { TradingStackParams } from '@/modules/trading/routes';
 import type { TransactionsStackParams, TransactionsV2StackParams } from '@/modules/transactions/routes';
+import type {
+  BTCCreateVaultStackParams,
+  ETHCreateVaultStackParams,
+  MPCCreateVaultStackParams,
+} from '@/modules/vaults/routes';
 import type { BitcoinWalletStackParams } from '@/modules/wallet/routes';
 import type { WealthStackParams } from '@/modules/wealth/routes';
 

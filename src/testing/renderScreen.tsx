@@ -49,10 +49,24 @@ const answerLink = (answers: Answers, customerId?: string) => {
 export const serverError = (message: string, extensions: GraphQLFormattedError['extensions'] = {}) =>
   new CombinedGraphQLErrors({ data: null, errors: [{ message, extensions }] });
 
-type Options = { params?: object; answers?: Answers; customerId?: string; locale?: string };
+type Options = {
+  params?: object;
+  answers?: Answers;
+  customerId?: string;
+  locale?: string;
+  /** The screen's own route, for what asks where it stands. */
+  name?: string;
+  /** The routes that the screen can open, each with its screen or, where nothing of it is looked at, with none. */
+  neighbours?: Record<string, ComponentType | null>;
+  /** Shows the app-wide modals and sheets too. */
+  withModals?: boolean;
+};
+
+const Empty = () => null;
 
 export async function renderScreen(Screen: ComponentType<never>, options: Options = {}) {
-  const { params, answers = {}, customerId, locale = 'en' } = options;
+  const { params, answers = {}, customerId, locale = 'en', name = 'Screen', neighbours = {}, withModals } = options;
+  const Modals = withModals ? (await import('@/app/modals/Modals')).Modals : Empty;
   await client.clearStore();
   client.setLink(answerLink(answers, customerId));
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -70,8 +84,12 @@ export async function renderScreen(Screen: ComponentType<never>, options: Option
                     <NavigationContainer ref={navigation}>
                       <OverlayHost>
                         <Stack.Navigator screenOptions={{ headerShown: false }}>
-                          <Stack.Screen name="Screen" component={Screen as ComponentType} initialParams={params} />
+                          <Stack.Screen name={name} component={Screen as ComponentType} initialParams={params} />
+                          {Object.entries(neighbours).map(([neighbour, component]) => (
+                            <Stack.Screen key={neighbour} name={neighbour} component={component ?? Empty} />
+                          ))}
                         </Stack.Navigator>
+                        <Modals />
                       </OverlayHost>
                     </NavigationContainer>
                   </ActionSheetProvider>

@@ -6,7 +6,7 @@ import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { Page } from '@kit/Page';
 import { Typography } from '@kit/Typography';
-import { usePersistentSeenStatus } from '@/modules/wealth/prices/usePersistentSeenStatus';
+import { usePersistentSeenStatus } from '@corvane/utils/usePersistentSeenStatus';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import type { PriceAlertsRoute, PriceAlertsStackParams } from './routes';
 

@@ -10,7 +10,7 @@ import { settle } from '@/testing/settle';
 import { NotificationsOffExistingAlertsModal } from './modals/NotificationsOffExistingAlertsModal';
 import { NotificationsOffNoAlertsModal } from './modals/NotificationsOffNoAlertsModal';
 import { TurningOffNotificationsModal } from './modals/TurningOffNotificationsModal';
-import { useTurningOffNotificationsModal } from './modals/useTurningOffNotificationsModal';
+import { useTurningOffNotificationsModal } from '@/services/priceAlerts/useTurningOffNotificationsModal';
 import { PriceAlertsScreen } from './PriceAlertsScreen/PriceAlertsScreen';
 import { findPriceError } from './SetAlertScreen/findPriceError';
 

@@ -7,8 +7,6 @@ import { Page } from '@kit/Page';
 import { useIsRedesign } from '@kit/theme/RedesignContext';
 import { type UserInterfaceLibraryItem, userInterfaceLibraryItems } from './userInterfaceLibraryItems';
 
-const Stack = createStack<Record<string, undefined>>();
-
 export function UserInterfaceLibraryComponent({
   onItemPress,
 }: {
@@ -44,13 +42,9 @@ export function UserInterfaceLibraryContainer() {
 }
 
 /** The developer's showroom of the UI kit. */
-export const UserInterfaceLibraryStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="UserInterfaceLibrary" component={UserInterfaceLibraryContainer} />
-    {userInterfaceLibraryItems.map(({ key, component }) => (
-      <Stack.Screen key={key} name={key} component={component} />
-    ))}
-  </Stack.Navigator>
-);
+export const UserInterfaceLibraryStack = createStack<Record<string, undefined>>({
+  UserInterfaceLibrary: UserInterfaceLibraryContainer,
+  ...Object.fromEntries(userInterfaceLibraryItems.map(({ key, component }) => [key, component])),
+});
 
 export { UserInterfaceLibraryStack as UserInterfaceLibrary };

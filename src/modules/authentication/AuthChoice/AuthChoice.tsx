@@ -6,7 +6,7 @@ import { Content } from '@kit/Content';
 import { Logo } from '@kit/illustrations/Logo';
 import { Page } from '@kit/Page';
 import { Typography } from '@kit/Typography';
-import { isTinyDevice } from '../deviceClasses';
+import { isTinyDevice } from '@corvane/utils/deviceClasses';
 import { useCreateAccount } from './useCreateAccount';
 
 /** The first screen: where every sign-out ends. */

@@ -5,15 +5,12 @@ import { CurrentPassword } from './CurrentPassword';
 import { NewPassword } from './NewPassword';
 import { CurrentPasswordContext } from './useCurrentPassword';
 
-const Stack = createStack<ChangePasswordStackParams>();
+const Stack = createStack<ChangePasswordStackParams>({ CurrentPassword, NewPassword });
 
 export function ChangePasswordStack() {
   return (
     <CurrentPasswordContext.Provider value={useState('')}>
-      <Stack.Navigator>
-        <Stack.Screen name="CurrentPassword" component={CurrentPassword} />
-        <Stack.Screen name="NewPassword" component={NewPassword} />
-      </Stack.Navigator>
+      <Stack />
     </CurrentPasswordContext.Provider>
   );
 }

@@ -9,7 +9,7 @@ import { EyeVisibleIcon } from '@kit/legacyIcons/EyeVisibleIcon';
 import { TextInputPlainLarge } from '@kit/TextInputPlainLarge';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
-import { FormPage } from '../components/FormPage';
+import { FormPage } from '@/components/FormPage';
 import { useCurrentPassword } from './useCurrentPassword';
 
 /** The first step of a password change; the server checks the password in the second. */

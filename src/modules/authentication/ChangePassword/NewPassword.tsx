@@ -9,7 +9,7 @@ import { useNotifications } from '@/services/notifications/useNotifications';
 import { accountsGraphQL } from '@/services/session/accountsGraphQL';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { isRefused } from '@/services/session/errorHandler';
-import { NewPasswordForm } from '../components/NewPasswordForm';
+import { NewPasswordForm } from '@/components/NewPasswordForm';
 import { useCurrentPassword } from './useCurrentPassword';
 
 export function NewPassword() {

@@ -1,25 +1,13 @@
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { envText } from '@corvane/constants/environment';
 import { Button } from '@kit/Button';
 import { Confirm } from '@kit/Confirm';
 import { Modal } from '@kit/Modal';
 import { Typography } from '@kit/Typography';
+import { LegalLink } from '@/components/LegalLink';
 import { ButtonRow } from '@/services/modals/ButtonRow';
-
-type LegalLinkProps = { url: string; children: string };
-
-const LegalLink = ({ url, children }: LegalLinkProps) => (
-  <Typography.SmallBody
-    accessibilityRole="link"
-    foreground="textLink"
-    textDecorationLine="underline"
-    onPress={() => Linking.openURL(url).catch(() => {})}
-  >
-    {children}
-  </Typography.SmallBody>
-);
 
 type MigrationConsentProps = { visible: boolean; onCancel: () => void; onAgree: (marketing: boolean) => void };
 

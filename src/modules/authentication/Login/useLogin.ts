@@ -4,12 +4,12 @@ import { useContext } from 'react';
 import { env, setEnvConfig } from '@corvane/constants/environment';
 import { errorCode } from '@kit/GraphqlError/errors';
 import { Duration } from '@kit/Snackbar/Duration';
-import { clearSavedStateIfEmailChanged } from '@/modules/signUp/onboardingStorage';
+import { clearSavedStateIfEmailChanged } from '@/services/session/onboardingStorage';
 import { CorvaneApolloContext } from '@/services/graphql/CorvaneApolloProvider';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
-import { LAST_USER_EMAIL_KEY, useLoginForm } from './useLoginForm';
+import { LAST_USER_EMAIL_KEY, useLoginForm } from '@/services/session/useLoginForm';
 
 /** Signs in with a password; `marketing` is there only for a customer who moves from the earlier brand. */
 export function useLogin(marketing?: boolean) {

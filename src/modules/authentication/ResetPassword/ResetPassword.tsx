@@ -9,9 +9,9 @@ import { TextInput } from '@kit/TextInput';
 import { Typography } from '@kit/Typography';
 import { useSendResetPasswordEmailMutation } from '@/graphql/generated/user';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { FormPage } from '../components/FormPage';
-import { findEmailError } from '../components/findEmailError';
-import { LAST_USER_EMAIL_KEY } from '../Login/useLoginForm';
+import { FormPage } from '@/components/FormPage';
+import { findEmailError } from '@corvane/utils/findEmailError';
+import { LAST_USER_EMAIL_KEY } from '@/services/session/useLoginForm';
 
 function useResetPassword() {
   const intl = useIntl();

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import type { CryptoCurrency } from '@corvane/constants/assets';
 import { ListItem } from '@kit/ListItem';
 import { Switch } from '@kit/Switch';
-import { currencyNames } from '@/modules/wealth/components/messages';
+import { currencyNames } from '@corvane/utils/assetMessages';
 import { alertIcons } from './alertIcons';
 import { useAutomaticAlertForCurrency } from './useAutomaticAlertForCurrency';
 

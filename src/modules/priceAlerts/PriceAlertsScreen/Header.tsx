@@ -3,7 +3,7 @@ import { EventNames } from '@corvane/constants/events';
 import { Content } from '@kit/Content';
 import { FilterSelect } from '@kit/FilterSelect';
 import { Typography } from '@kit/Typography';
-import { currencyNames } from '@/modules/wealth/components/messages';
+import { currencyNames } from '@corvane/utils/assetMessages';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { currencyByFilter, CurrencyFilterOptions, currencyFilterOptions } from './currencyFilter';
 

@@ -3,7 +3,7 @@ import { TriggerType } from '@corvane/constants/api';
 import { Delete } from '@kit/Icons/Delete';
 import { ListItem } from '@kit/ListItem';
 import { Touchable } from '@kit/Touchable';
-import { currencyNames } from '@/modules/wealth/components/messages';
+import { currencyNames } from '@corvane/utils/assetMessages';
 import { useDeletePriceAlertModal } from '../modals/useDeletePriceAlertModal';
 import { alertIcons } from './alertIcons';
 import type { PriceAlert } from './usePriceAlertsScreen';

@@ -6,7 +6,7 @@ import { Add } from '@kit/Icons/Add';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 import { Touchable } from '@kit/Touchable';
-import { Loading } from '@/modules/cards/components/Loading';
+import { Loading } from '@/components/Loading';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { AutomaticAlerts } from './AutomaticAlerts';
 import { CurrencySelectionModal } from './CurrencySelectionModal';

@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
 import { CryptoCurrency } from '@corvane/constants/assets';
-import { currencyNames } from '@/modules/wealth/components/messages';
+import { currencyNames } from '@corvane/utils/assetMessages';
 
 export const CurrencyFilterOptions = { ALL: 'all', BITCOIN: 'btc', ETHEREUM: 'eth' } as const;
 export type CurrencyFilterOptions = (typeof CurrencyFilterOptions)[keyof typeof CurrencyFilterOptions];

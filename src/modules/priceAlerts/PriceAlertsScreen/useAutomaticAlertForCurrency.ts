@@ -1,7 +1,7 @@
 import type { CryptoCurrency } from '@corvane/constants/assets';
 import { useGetUserPushNotificationsConfigMapQuery } from '@/graphql/generated/device';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
-import { useUpdatePushSwitches } from '../useUpdatePushSwitches';
+import { useUpdatePushSwitches } from '@/services/priceAlerts/useUpdatePushSwitches';
 
 const switchByCurrency = { BTC: 'globalBtcPriceAlert', ETH: 'globalEthPriceAlert' } as const;
 

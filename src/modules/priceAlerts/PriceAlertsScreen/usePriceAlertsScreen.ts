@@ -9,11 +9,11 @@ import {
   useGetPriceAlertsConfigQuery,
   useGetUserPriceAlertsQuery,
 } from '@/graphql/generated/prices';
-import { useRetry } from '@/modules/wealth/components/useRetry';
+import { useRetry } from '@/services/graphql/useRetry';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useDeletePriceAlertModal } from '../modals/useDeletePriceAlertModal';
 import type { PriceAlertsRoute } from '../routes';
-import { useUpdatePushSwitches } from '../useUpdatePushSwitches';
+import { useUpdatePushSwitches } from '@/services/priceAlerts/useUpdatePushSwitches';
 import { currencyByFilter, CurrencyFilterOptions, filterByCurrency } from './currencyFilter';
 
 export type PriceAlert = NonNullable<GetUserPriceAlertsQuery['getUserPriceAlerts']>[number];

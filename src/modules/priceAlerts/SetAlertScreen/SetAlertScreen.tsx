@@ -4,7 +4,7 @@ import { Content } from '@kit/Content';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
-import { Loading } from '@/modules/cards/components/Loading';
+import { Loading } from '@/components/Loading';
 import { CurrencySymbol } from './CurrencySymbol';
 import { PriceAlertInputAmount } from './PriceAlertInputAmount';
 import { useSetAlertScreen } from './useSetAlertScreen';

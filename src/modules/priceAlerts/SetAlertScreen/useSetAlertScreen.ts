@@ -11,8 +11,8 @@ import {
   useGetLastQuoteQuery,
   useGetPriceAlertsConfigQuery,
 } from '@/graphql/generated/prices';
-import { currencyNames } from '@/modules/wealth/components/messages';
-import { getMidPrice } from '@/modules/wealth/prices/getMidPrice';
+import { currencyNames } from '@corvane/utils/assetMessages';
+import { getMidPrice } from '@/services/prices/getMidPrice';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { screen } from '@/services/telemetry/analytics';

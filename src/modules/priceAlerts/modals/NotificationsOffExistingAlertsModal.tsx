@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { BasicModal } from '@/services/modals/BasicModal';
-import { useNotificationsOffExistingAlertsModal } from './useNotificationsOffModals';
+import { useNotificationsOffExistingAlertsModal } from '@/services/priceAlerts/useNotificationsOffModals';
 
 export function NotificationsOffExistingAlertsModal() {
   const { formatMessage } = useIntl();

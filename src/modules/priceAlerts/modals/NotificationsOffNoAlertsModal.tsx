@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { BasicModal } from '@/services/modals/BasicModal';
-import { useNotificationsOffNoAlertsModal } from './useNotificationsOffModals';
+import { useNotificationsOffNoAlertsModal } from '@/services/priceAlerts/useNotificationsOffModals';
 
 export function NotificationsOffNoAlertsModal() {
   const { formatMessage } = useIntl();

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { BasicModal } from '@/services/modals/BasicModal';
-import { useTurningOffNotificationsModal } from './useTurningOffNotificationsModal';
+import { useTurningOffNotificationsModal } from '@/services/priceAlerts/useTurningOffNotificationsModal';
 
 export function TurningOffNotificationsModal() {
   const { formatMessage } = useIntl();

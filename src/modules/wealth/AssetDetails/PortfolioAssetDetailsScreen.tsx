@@ -8,8 +8,8 @@ import { longListProps } from '@kit/layout/longListProps';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 import type { ScrollViewProps } from '@kit/ScrollView/ScrollViewBase';
-import type { TransactionRow } from '../activity/getParsedTransactions';
-import { renderTransactionListItem } from '../activity/TransactionListItem';
+import type { TransactionRow } from '@/components/activity/getParsedTransactions';
+import { renderTransactionListItem } from '@/components/activity/TransactionListItem';
 import { PortfolioAssetDetailsScreenContent } from './PortfolioAssetDetailsScreenContent';
 import { usePortfolioAssetDetailsScreen } from './usePortfolioAssetDetailsScreen';
 

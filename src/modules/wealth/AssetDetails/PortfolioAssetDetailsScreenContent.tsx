@@ -12,17 +12,17 @@ import { type BalanceHandle, WealthBalance } from '../chart/WealthBalance';
 import { WealthChartCursorTimestamp, type TimestampHandle } from '../chart/WealthChartCursorTimestamp';
 import { WealthChartSection } from '../chart/WealthChartSection';
 import { InformationLinkButton } from '../components/InformationLinkButton';
-import { assetTypeMessages } from '../components/messages';
+import { assetTypeMessages } from '@corvane/utils/assetMessages';
 import {
   isAssetTypeBalancePositive,
   resolveAssetsMetadata,
   resolveAssetStaticMetadata,
   resolveDisplayedSnapshotField,
-} from '../portfolio/assetsMetadata';
-import type { PortfolioAssets, PortfolioSnapshot } from '../portfolio/documents';
+} from '@/services/portfolio/assetsMetadata';
+import type { PortfolioAssets, PortfolioSnapshot } from '@/services/portfolio/documents';
 import { usePortfolioBaselineSnapshot } from '../portfolio/usePortfolioBaselineSnapshot';
 import { usePortfolioSnapshots } from '../portfolio/usePortfolioSnapshots';
-import { PendingTransactionsSection } from './PendingTransactionsSection';
+import { PendingTransactionsSection } from '@/components/activity/PendingTransactionsSection';
 import { VaultAndWalletActions } from './VaultAndWalletActions';
 
 type PortfolioAssetDetailsScreenContentProps = {

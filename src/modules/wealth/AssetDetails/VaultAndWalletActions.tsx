@@ -10,7 +10,7 @@ import type { RegistryIconProps } from '@kit/Icons/registryIcon';
 import { Send } from '@kit/Icons/Send';
 import { Typography } from '@kit/Typography';
 import { track } from '@/services/telemetry/analytics';
-import type { AssetMetadata } from '../portfolio/assetsMetadata';
+import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
 import { useReceiveCrypto } from '../sendReceive/useReceiveCrypto';
 import { useSendCrypto } from '../sendReceive/useSendCrypto';
 

@@ -6,11 +6,11 @@ import type { AssetType } from '@corvane/constants/assets';
 import { EventNames } from '@corvane/constants/events';
 import { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
-import { getParsedTransactions, type TransactionRow } from '../activity/getParsedTransactions';
-import { usePortfolioActivity } from '../activity/usePortfolioActivity';
-import { useRefetchQueries } from '../activity/useRefetchQueries';
-import { usePullToRefresh } from '../components/usePullToRefresh';
-import { usePortfolioAssets } from '../portfolio/usePortfolioAssets';
+import { getParsedTransactions, type TransactionRow } from '@/components/activity/getParsedTransactions';
+import { usePortfolioActivity } from '@/components/activity/usePortfolioActivity';
+import { useRefetchQueries } from '@/components/activity/useRefetchQueries';
+import { usePullToRefresh } from '@corvane/utils/usePullToRefresh';
+import { usePortfolioAssets } from '@/services/portfolio/usePortfolioAssets';
 import type { WealthRoute } from '../routes';
 
 const screenEvents: { [assetType in AssetType]?: string } = {

@@ -14,7 +14,7 @@ import { sendAuthSplitIoEvent, SplitIoEventNames } from '@/services/featureFlags
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
-import { useRetry } from '../components/useRetry';
+import { useRetry } from '@/services/graphql/useRetry';
 import { formatMessageWithErrorCode } from './homeErrors';
 
 const POLL_INTERVAL = 50_000;

@@ -1,18 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native-gesture-handler';
+import { useCallback, useContext, useMemo, useRef, useState } from 'react';
 import { type AssetType, WealthAssetTypeFilterOption, WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 import { EventNames } from '@corvane/constants/events';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { SAVINGS_PLANS_QUERY } from '@/services/clientState/savingsPlans';
+import { useScrollUpOnTabPress } from '@/services/navigation/useScrollUpOnTabPress';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { type ChartPoint, resolveWealthBalanceForDatapoint } from '../chart/chartProperties';
 import type { BalanceHandle } from '../chart/WealthBalance';
 import type { TimestampHandle } from '../chart/WealthChartCursorTimestamp';
-import { usePullToRefresh } from '../components/usePullToRefresh';
-import { isWealthPortfolioEmpty, resolveAssetsMetadata } from '../portfolio/assetsMetadata';
-import { usePortfolioAssets } from '../portfolio/usePortfolioAssets';
+import { usePullToRefresh } from '@corvane/utils/usePullToRefresh';
+import { isWealthPortfolioEmpty, resolveAssetsMetadata } from '@/services/portfolio/assetsMetadata';
+import { usePortfolioAssets } from '@/services/portfolio/usePortfolioAssets';
 import { usePortfolioBaselineSnapshot } from '../portfolio/usePortfolioBaselineSnapshot';
 import { usePortfolioSnapshots } from '../portfolio/usePortfolioSnapshots';
 import { useSendCryptoDeepLink } from '../sendReceive/useSendCryptoDeepLink';
@@ -38,20 +38,6 @@ function usePolledAssets() {
     }, [assetRefetchState, refetch, setAssetRefetchState]),
   );
   return { assets: portfolioAssets, isKnown: Boolean(data?.portfolioAssets), loading, refetch };
-}
-
-/** The tab bar keeps a press on the open tab from its stack, which would go back; the page scrolls up all the same. */
-function useScrollUpOnTabPress() {
-  const navigation = useNavigation();
-  const scrollViewRef = useRef<ScrollView>(null);
-  useEffect(
-    () =>
-      navigation.getParent()?.addListener('tabPress' as never, () => {
-        if (navigation.isFocused()) scrollViewRef.current?.scrollTo({ y: 0 });
-      }),
-    [navigation],
-  );
-  return scrollViewRef;
 }
 
 export function useWealthDashboard() {

@@ -1,7 +1,7 @@
 import { defineMessages, type MessageDescriptor, useIntl } from 'react-intl';
 import { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
 import { FilterSelect } from '@kit/FilterSelect';
-import { assetTypeMessages } from '../components/messages';
+import { assetTypeMessages } from '@corvane/utils/assetMessages';
 
 export const assetTypeFilterOptionsMessages = {
   ...assetTypeMessages,

@@ -2,8 +2,8 @@ import { type RefObject, useMemo } from 'react';
 import type { ScrollView } from 'react-native-gesture-handler';
 import type { WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 import { StackedAreaChart } from '@kit/StackedAreaChart';
-import type { AssetMetadata } from '../portfolio/assetsMetadata';
-import type { PortfolioSnapshot } from '../portfolio/documents';
+import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
+import type { PortfolioSnapshot } from '@/services/portfolio/documents';
 import {
   type ChartPoint,
   isWealthChartDataInsufficient,

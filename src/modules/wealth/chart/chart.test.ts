@@ -1,4 +1,4 @@
-import { resolveAssetsMetadata } from '../portfolio/assetsMetadata';
+import { resolveAssetsMetadata } from '@/services/portfolio/assetsMetadata';
 import { resolveAmountDifference } from './amountDifference';
 import { isWealthChartDataInsufficient, resolveWealthChartProperties } from './chartProperties';
 

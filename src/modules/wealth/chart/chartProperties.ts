@@ -1,6 +1,10 @@
 import { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
-import { type AssetMetadata, INACTIVE_ASSET_COLORS, resolveDisplayedSnapshotField } from '../portfolio/assetsMetadata';
-import type { PortfolioSnapshot, SnapshotBalanceField } from '../portfolio/documents';
+import {
+  type AssetMetadata,
+  INACTIVE_ASSET_COLORS,
+  resolveDisplayedSnapshotField,
+} from '@/services/portfolio/assetsMetadata';
+import type { PortfolioSnapshot, SnapshotBalanceField } from '@/services/portfolio/documents';
 
 /** The time under `x`, and the euro values of that time's snapshot under their names. */
 export type ChartPoint = Record<string, number>;

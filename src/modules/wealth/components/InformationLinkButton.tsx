@@ -5,7 +5,7 @@ import { InformationCircle } from '@kit/Icons/InformationCircle';
 import { touchSlop } from '@kit/layout/touchSlop';
 import { Touchable } from '@kit/Touchable';
 import { useAboutWalletModal } from '@/services/modals/useAboutWalletModal';
-import type { AssetStaticMetadata } from '../portfolio/assetsMetadata';
+import type { AssetStaticMetadata } from '@/services/portfolio/assetsMetadata';
 
 const wallets: { [type in AssetType]?: [Currency, WalletTypes] } = {
   [AssetType.BtcVault]: [Currency.BTC, WalletTypes.VAULT],

@@ -4,7 +4,11 @@ import { Text } from 'react-native';
 import { PortfolioBtcStatus, PortfolioEthStatus } from '@corvane/constants/api';
 import { AssetType, WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 import { renderScreen } from '@/testing/renderScreen';
-import { isAssetTypeBalancePositive, isWealthPortfolioEmpty, resolveAssetsMetadata } from './assetsMetadata';
+import {
+  isAssetTypeBalancePositive,
+  isWealthPortfolioEmpty,
+  resolveAssetsMetadata,
+} from '@/services/portfolio/assetsMetadata';
 import { calculatePortfolioPeriodInput } from './period';
 import { usePortfolioBaselineSnapshot } from './usePortfolioBaselineSnapshot';
 

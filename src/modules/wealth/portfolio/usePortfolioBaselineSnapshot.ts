@@ -4,7 +4,7 @@ import {
   PortfolioBaselineSnapshotQueryDocument,
   usePortfolioBaselineSnapshotQueryQuery,
 } from '@/graphql/generated/portfolio';
-import { useRetry } from '../components/useRetry';
+import { useRetry } from '@/services/graphql/useRetry';
 import { calculatePortfolioPeriodInput } from './period';
 
 export const PORTFOLIO_BASELINE_SNAPSHOT_QUERY = PortfolioBaselineSnapshotQueryDocument;

@@ -7,7 +7,7 @@ import { Divider } from '@kit/Divider';
 import { ChevronRight } from '@kit/Icons/ChevronRight';
 import { ListItem } from '@kit/ListItem';
 import { Typography } from '@kit/Typography';
-import { currencyNames } from '../components/messages';
+import { currencyNames } from '@corvane/utils/assetMessages';
 import { useCryptoPriceTickerExtendedData } from './useCryptoPriceTickerExtendedData';
 
 type CryptoMarketDataItemProps = {

@@ -8,7 +8,7 @@ import { useGetActiveUserAlertsQuery } from '@/graphql/generated/prices';
 import {
   useNotificationsOffExistingAlertsModal,
   useNotificationsOffNoAlertsModal,
-} from '@/modules/priceAlerts/modals/useNotificationsOffModals';
+} from '@/services/priceAlerts/useNotificationsOffModals';
 import { isPushNotificationsAllowed } from '@/services/push/pushNotifications';
 
 /** Leads to a coin's price alerts; where notifications are off, first to the phone's settings. */

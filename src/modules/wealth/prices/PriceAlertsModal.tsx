@@ -9,7 +9,7 @@ import { Modal } from '@kit/Modal';
 import { Typography } from '@kit/Typography';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { PriceAlertsImage } from './PriceAlertsImage';
-import { usePersistentSeenStatus } from './usePersistentSeenStatus';
+import { usePersistentSeenStatus } from '@corvane/utils/usePersistentSeenStatus';
 
 /** Introduces price alerts, once. */
 export function PriceAlertsModal() {

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { of, type Subscriber } from 'rxjs';
 import { createCache } from '@/services/graphql/cache';
-import { getMidPrice } from './getMidPrice';
+import { getMidPrice } from '@/services/prices/getMidPrice';
 import { useCryptoPriceTickerExtendedData } from './useCryptoPriceTickerExtendedData';
 
 test.each([

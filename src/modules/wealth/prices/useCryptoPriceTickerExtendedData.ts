@@ -3,7 +3,7 @@ import { HistoricalPricesDataPreset } from '@corvane/constants/api';
 import type { CryptoCurrency } from '@corvane/constants/assets';
 import { useGetHistoricalPricesDataQuery } from '@/graphql/generated/prices';
 import { resolveAmountDifference } from '../chart/amountDifference';
-import { type TickerOptions, useCryptoPriceTickerData } from './useCryptoPriceTickerData';
+import { type TickerOptions, useCryptoPriceTickerData } from '@/services/prices/useCryptoPriceTickerData';
 
 type ExtendedTickerOptions = TickerOptions & {
   differencePeriod?: HistoricalPricesDataPreset;

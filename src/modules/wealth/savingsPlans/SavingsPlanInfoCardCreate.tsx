@@ -4,7 +4,7 @@ import type { SavingsPlanCurrency } from '@corvane/constants/api';
 import { Card } from '@kit/Card';
 import { Content } from '@kit/Content';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
-import { useRetry } from '../components/useRetry';
+import { useRetry } from '@/services/graphql/useRetry';
 import { getIllustration } from './illustrations';
 import { getCurrencyLabels } from './labels';
 

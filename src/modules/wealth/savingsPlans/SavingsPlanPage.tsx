@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { isSmallDevice } from '@corvane/utils/screenClasses';
 import { Button, type ButtonProps } from '@kit/Button';
 import { Content } from '@kit/Content';
-import { CardsOnboardingPage } from '@/modules/cards/components/CardsOnboardingPage';
+import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
 
 type SavingsPlanPageProps = Pick<
   ComponentProps<typeof CardsOnboardingPage>,

@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/api';
-import { currencyNames } from '../components/messages';
+import { currencyNames } from '@corvane/utils/assetMessages';
 
 export const getCurrencyLabels = ({ formatMessage }: IntlShape) => ({
   [SavingsPlanCurrency.BTC]: formatMessage(currencyNames.BTC),

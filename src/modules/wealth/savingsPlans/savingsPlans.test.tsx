@@ -1,10 +1,8 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/api';
-import { BottomSheetActionsModal } from '@/app/modals/BottomSheetActionsModal';
-import { createStack } from '@/services/navigation/createStack';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
-import type { SavingsPlan, WealthStackParams } from '../routes';
+import type { SavingsPlan } from '../routes';
 import { CreateSavingsPlanConfirmScreen } from './CreateSavingsPlanConfirmScreen';
 import { CreateSavingsPlanDetailsScreen } from './CreateSavingsPlanDetailsScreen';
 import { EditSavingsPlanConfirmScreen } from './EditSavingsPlanConfirmScreen';
@@ -20,34 +18,25 @@ const plan: SavingsPlan = {
   isEnable: true,
 };
 
-const Stack = createStack<WealthStackParams>();
 const edited = {
   ...plan,
   currency: plan.destinationCurrency,
   interval: plan.executionInterval,
   startDate: new Date(plan.nextExecutionTimestamp).toISOString(),
 };
-const flowFrom = (firstScreen: keyof WealthStackParams, savingsPlan = edited) =>
-  function Flow() {
-    return (
-      <Stack.Navigator initialRouteName={firstScreen}>
-        <Stack.Screen
-          name="CreateSavingsPlanDetailsScreen"
-          component={CreateSavingsPlanDetailsScreen}
-          initialParams={{ currency: SavingsPlanCurrency.ETH }}
-        />
-        <Stack.Screen name="CreateSavingsPlanConfirmScreen" component={CreateSavingsPlanConfirmScreen} />
-        <Stack.Screen name="CreateSavingsPlanSuccessScreen">{() => null}</Stack.Screen>
-        <Stack.Screen
-          name="EditSavingsPlanDetailsScreen"
-          component={EditSavingsPlanDetailsScreen}
-          initialParams={{ savingsPlan, savingsPlanId: plan.id }}
-        />
-        <Stack.Screen name="EditSavingsPlanConfirmScreen" component={EditSavingsPlanConfirmScreen} />
-        <Stack.Screen name="WealthDashboard">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    );
-  };
+const openNewPlan = (answers: Answers) =>
+  renderScreen(CreateSavingsPlanDetailsScreen, {
+    name: 'CreateSavingsPlanDetailsScreen',
+    params: { currency: SavingsPlanCurrency.ETH },
+    neighbours: { CreateSavingsPlanConfirmScreen, CreateSavingsPlanSuccessScreen: null },
+    answers,
+  });
+const openEditedPlan = (savingsPlan: object, answers?: Answers) =>
+  renderScreen(EditSavingsPlanDetailsScreen, {
+    params: { savingsPlan, savingsPlanId: plan.id },
+    neighbours: { EditSavingsPlanConfirmScreen, WealthDashboard: null },
+    answers,
+  });
 
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
@@ -74,7 +63,7 @@ test.each([
 ])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
   const { answer, answers } = recorded('createSavingsPlan');
   const before = Date.now();
-  const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  const { navigation } = await openNewPlan(answers);
   const after = Date.now();
   if (typed) await userEvent.type(screen.getByLabelText('Amount'), typed);
   await press('Review');
@@ -95,7 +84,7 @@ test.each([
 
 test('a plan confirmed as it was keeps its cents, its time to the millisecond and its currency', async () => {
   const { answer, answers } = recorded('updateSavingsPlan');
-  const { navigation } = await renderScreen(flowFrom('EditSavingsPlanDetailsScreen'), { answers });
+  const { navigation } = await openEditedPlan(edited, answers);
   expect(screen.getByRole('button', { name: 'Currency' })).toBeDisabled();
   await press('Confirm');
   expect(screen.getByText('07-01-2027')).toBeOnTheScreen();
@@ -109,7 +98,7 @@ test('a plan confirmed as it was keeps its cents, its time to the millisecond an
 
 test('a refused plan tells why and keeps what was typed', async () => {
   const answers = { createSavingsPlan: serverError('This account can’t buy yet.') };
-  const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  const { navigation } = await openNewPlan(answers);
   await userEvent.type(screen.getByLabelText('Amount'), '75');
   await press('Review');
   await press('Confirm');
@@ -123,7 +112,7 @@ test('a refused plan tells why and keeps what was typed', async () => {
 test('who goes on while a plan is being made is told of it, and not called back', async () => {
   let finish = (_answer: object) => {};
   const answers = { createSavingsPlan: () => new Promise<object>((resolve) => (finish = resolve)) };
-  const { navigation } = await renderScreen(flowFrom('CreateSavingsPlanDetailsScreen'), { answers });
+  const { navigation } = await openNewPlan(answers);
   await userEvent.type(screen.getByLabelText('Amount'), '75');
   await press('Review');
   await press('Confirm');
@@ -138,7 +127,7 @@ test.each([
   { isEnable: true, isShown: false },
 ])('a failed purchase of a plan with isEnable $isEnable', async ({ isEnable, isShown }) => {
   const failed = { ...edited, isEnable, lastError: 'Insufficient balance', lastExecutionTimestamp: 1790000000000 };
-  await renderScreen(flowFrom('EditSavingsPlanDetailsScreen', failed));
+  await openEditedPlan(failed);
   expect(screen.queryAllByText('Insufficient balance')).toHaveLength(isShown ? 1 : 0);
 });
 
@@ -159,13 +148,8 @@ test.each([
 
 test('a refused deletion tells why, and can be tried again', async () => {
   const answers = { deleteSavingsPlan: serverError('A purchase is running.') };
-  const Dashboard = () => (
-    <>
-      <SavingsPlanInfoCard currency="BTC" savingsPlan={plan} />
-      <BottomSheetActionsModal />
-    </>
-  );
-  await renderScreen(Dashboard, { answers });
+  const Dashboard = () => <SavingsPlanInfoCard currency="BTC" savingsPlan={plan} />;
+  await renderScreen(Dashboard, { answers, withModals: true });
   await press('Manage');
   await userEvent.press(screen.getByText('Delete Savings Plan'));
   await press('Delete');

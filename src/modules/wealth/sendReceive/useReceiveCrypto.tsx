@@ -6,7 +6,7 @@ import { BitcoinWallet } from '@kit/Icons/BitcoinWallet';
 import { ChevronRight } from '@kit/Icons/ChevronRight';
 import { QRScan } from '@kit/Icons/QRScan';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
-import { useReceiveStrigaWallet } from './useReceiveStrigaWallet';
+import { useReceiveStrigaWallet } from '@/services/wallets/useReceiveStrigaWallet';
 
 /** Lets the customer choose how bitcoin arrives on the account; every other asset has just one way. */
 export function useReceiveCrypto() {

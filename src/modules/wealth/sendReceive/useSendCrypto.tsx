@@ -16,8 +16,8 @@ import { useIsFraudWarningDismissedQuery } from '@/graphql/generated/user';
 import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { type BottomSheetAction, useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
-import type { AssetMetadata } from '../portfolio/assetsMetadata';
-import { useWealthBiometricsCheck } from './useWealthBiometricsCheck';
+import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
+import { useWealthBiometricsCheck } from '@/services/biometrics/useWealthBiometricsCheck';
 
 /** In the order of the list. One's own vault is offered only when there is one. */
 const destinations: Partial<Record<AssetType, readonly SendDestinationType[]>> = {

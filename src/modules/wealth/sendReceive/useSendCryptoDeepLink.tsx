@@ -10,8 +10,8 @@ import { SafeBTC } from '@kit/Icons/SafeBTC';
 import { SafeETH } from '@kit/Icons/SafeETH';
 import { useUpdateSendCryptoDeepLinkStateMutation, useWealthStateQuery } from '@/graphql/generated/createVault';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
-import type { AssetMetadata } from '../portfolio/assetsMetadata';
-import { usePortfolioAssets } from '../portfolio/usePortfolioAssets';
+import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
+import { usePortfolioAssets } from '@/services/portfolio/usePortfolioAssets';
 
 const cryptoCurrencies = [Currency.BTC, Currency.ETH, Currency.USDC];
 const nothing = { deepLinkSendCrypto: false, address: '', currency: '', amount: '' };

@@ -1,0 +1,25 @@
+import { env } from '@corvane/constants/environment';
+import { AuthChoice } from '@/modules/authentication/AuthChoice/AuthChoice';
+import type { AccountsStackParams } from '@/modules/authentication/routes';
+import { createStack } from '@/services/navigation/createStack';
+import { lazyScreen } from '@/services/navigation/lazyScreen';
+
+const Stack = createStack<AccountsStackParams>({
+  AuthChoice,
+  Login: lazyScreen(() => import('@/modules/authentication/Login/Login'), 'Login'),
+  VerifyLoginSMS: lazyScreen(() => import('@/modules/authentication/VerifyLoginSMS/VerifyLoginSMS'), 'VerifyLoginSMS'),
+  ResetPassword: lazyScreen(() => import('@/modules/authentication/ResetPassword/ResetPassword'), 'ResetPassword'),
+  UnauthChangePassword: lazyScreen(
+    () => import('@/modules/authentication/UnauthChangePassword/UnauthChangePassword'),
+    'UnauthChangePassword',
+  ),
+  OnboardingUnauthenticated: lazyScreen(
+    () => import('@/modules/signUp/OnboardingStackUnauthenticated'),
+    'OnboardingStackUnauthenticated',
+  ),
+  UserInterfaceLibrary: lazyScreen(() => import('@/modules/showroom/UserInterfaceLibrary'), 'UserInterfaceLibrary'),
+});
+const inProduction = ['UserInterfaceLibrary'] as const;
+
+/** What a customer sees while signed out. */
+export const AccountsStack = () => <Stack without={env('REACT_APP_ENV') === 'production' ? inProduction : undefined} />;

@@ -1,0 +1,16 @@
+import { Linking } from 'react-native';
+import { Typography } from '@kit/Typography';
+
+type LegalLinkProps = { url: string; children: string };
+
+/** Opens a document in the browser, from within a sentence. */
+export const LegalLink = ({ url, children }: LegalLinkProps) => (
+  <Typography.SmallBody
+    accessibilityRole="link"
+    foreground="textLink"
+    textDecorationLine="underline"
+    onPress={() => Linking.openURL(url).catch(() => {})}
+  >
+    {children}
+  </Typography.SmallBody>
+);

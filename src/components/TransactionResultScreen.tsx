@@ -1,0 +1,1 @@
+export { NotBuiltYet as TransactionResultScreen } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as CardsStack } from '@/services/navigation/NotBuiltYet';

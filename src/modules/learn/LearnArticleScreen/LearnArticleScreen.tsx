@@ -1,0 +1,1 @@
+export { NotBuiltYet as LearnArticleScreen } from '@/services/navigation/NotBuiltYet';

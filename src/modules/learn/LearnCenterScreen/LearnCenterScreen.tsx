@@ -1,0 +1,1 @@
+export { NotBuiltYet as LearnCenterScreen } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as ContactInformationContainer } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as LanguageSettings } from '@/services/navigation/NotBuiltYet';

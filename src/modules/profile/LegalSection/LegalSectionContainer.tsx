@@ -1,0 +1,1 @@
+export { NotBuiltYet as LegalSectionContainer } from '@/services/navigation/NotBuiltYet';

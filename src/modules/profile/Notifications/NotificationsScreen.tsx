@@ -1,0 +1,1 @@
+export { NotBuiltYet as NotificationsScreen } from '@/services/navigation/NotBuiltYet';

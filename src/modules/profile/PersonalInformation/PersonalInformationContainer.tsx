@@ -1,0 +1,1 @@
+export { NotBuiltYet as PersonalInformationContainer } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as SecurityContainer } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as ContactInformationChatbotContainer } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as PersonalInformationChatbotContainer } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as SupportChatbotContainer } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as SupportConfirmation } from '@/services/navigation/NotBuiltYet';

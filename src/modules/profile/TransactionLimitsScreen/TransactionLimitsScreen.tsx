@@ -1,0 +1,1 @@
+export { NotBuiltYet as TransactionLimitsScreen } from '@/services/navigation/NotBuiltYet';

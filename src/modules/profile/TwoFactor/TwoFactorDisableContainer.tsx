@@ -1,0 +1,1 @@
+export { NotBuiltYet as TwoFactorDisableContainer } from '@/services/navigation/NotBuiltYet';

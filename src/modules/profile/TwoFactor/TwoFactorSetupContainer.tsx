@@ -1,0 +1,1 @@
+export { NotBuiltYet as TwoFactorSetupContainer } from '@/services/navigation/NotBuiltYet';

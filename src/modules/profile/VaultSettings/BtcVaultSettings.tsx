@@ -1,0 +1,1 @@
+export { NotBuiltYet as BtcVaultSettings } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as EthVaultSettings } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as MpcVaultSettings } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as OnboardingStackAuthenticated } from '@/services/navigation/NotBuiltYet';

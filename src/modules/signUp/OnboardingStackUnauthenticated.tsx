@@ -1,0 +1,1 @@
+export { NotBuiltYet as OnboardingStackUnauthenticated } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as TradingStack } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as TransactionsStack } from '@/services/navigation/NotBuiltYet';

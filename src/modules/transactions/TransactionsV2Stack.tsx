@@ -1,0 +1,1 @@
+export { NotBuiltYet as TransactionsV2Stack } from '@/services/navigation/NotBuiltYet';

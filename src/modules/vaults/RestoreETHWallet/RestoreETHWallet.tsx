@@ -1,0 +1,1 @@
+export { NotBuiltYet as RestoreETHWallet } from '@/services/navigation/NotBuiltYet';

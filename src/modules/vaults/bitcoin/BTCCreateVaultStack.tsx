@@ -1,0 +1,1 @@
+export { NotBuiltYet as BTCCreateVaultStack } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as ETHCreateVaultStack } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as MPCCreateVaultStack } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as ConfirmDetailsScreen } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as FraudWarningScreen } from '@/services/navigation/NotBuiltYet';

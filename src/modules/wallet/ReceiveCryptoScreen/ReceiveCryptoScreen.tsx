@@ -1,0 +1,1 @@
+export { NotBuiltYet as ReceiveCryptoScreen } from '@/services/navigation/NotBuiltYet';

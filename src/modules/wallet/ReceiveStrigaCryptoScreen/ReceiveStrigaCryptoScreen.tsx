@@ -1,0 +1,1 @@
+export { NotBuiltYet as ReceiveStrigaCryptoScreen } from '@/services/navigation/NotBuiltYet';

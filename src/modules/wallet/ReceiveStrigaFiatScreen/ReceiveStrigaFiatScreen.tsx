@@ -1,0 +1,1 @@
+export { NotBuiltYet as ReceiveStrigaFiatScreen } from '@/services/navigation/NotBuiltYet';

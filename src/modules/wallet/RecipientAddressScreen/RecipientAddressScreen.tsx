@@ -1,0 +1,1 @@
+export { NotBuiltYet as RecipientAddressScreen } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as RecipientFiatScreen } from '@/services/navigation/NotBuiltYet';

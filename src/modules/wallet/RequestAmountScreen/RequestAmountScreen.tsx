@@ -1,0 +1,1 @@
+export { NotBuiltYet as RequestAmountScreen } from '@/services/navigation/NotBuiltYet';

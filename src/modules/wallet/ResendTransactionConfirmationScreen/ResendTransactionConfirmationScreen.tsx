@@ -1,0 +1,1 @@
+export { NotBuiltYet as ResendTransactionConfirmationScreen } from '@/services/navigation/NotBuiltYet';

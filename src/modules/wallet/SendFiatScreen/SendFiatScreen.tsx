@@ -1,0 +1,1 @@
+export { NotBuiltYet as SendFiatScreen } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as SendScreen } from '@/services/navigation/NotBuiltYet';

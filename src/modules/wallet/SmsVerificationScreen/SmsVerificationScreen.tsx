@@ -1,0 +1,1 @@
+export { NotBuiltYet as SmsVerificationScreen } from '@/services/navigation/NotBuiltYet';

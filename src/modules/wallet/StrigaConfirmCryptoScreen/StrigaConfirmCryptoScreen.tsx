@@ -1,0 +1,1 @@
+export { NotBuiltYet as StrigaConfirmCryptoScreen } from '@/services/navigation/NotBuiltYet';

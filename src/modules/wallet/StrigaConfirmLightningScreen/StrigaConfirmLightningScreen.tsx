@@ -1,0 +1,1 @@
+export { NotBuiltYet as StrigaConfirmLightningScreen } from '@/services/navigation/NotBuiltYet';

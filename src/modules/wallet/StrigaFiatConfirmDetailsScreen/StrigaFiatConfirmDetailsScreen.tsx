@@ -1,0 +1,1 @@
+export { NotBuiltYet as StrigaFiatConfirmDetailsScreen } from '@/services/navigation/NotBuiltYet';

@@ -1,0 +1,1 @@
+export { NotBuiltYet as StrigaSendScreen } from '@/services/navigation/NotBuiltYet';

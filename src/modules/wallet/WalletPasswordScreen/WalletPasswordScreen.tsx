@@ -1,0 +1,1 @@
+export { NotBuiltYet as WalletPasswordScreen } from '@/services/navigation/NotBuiltYet';
