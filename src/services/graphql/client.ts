@@ -12,6 +12,7 @@ import { accounts } from '@/services/session/accounts';
 import { errorHandler } from '@/services/session/errorHandler';
 import { getAppCheckToken, resetAppCheckToken } from './appCheck';
 import { cache } from './cache';
+import { fetchInTime } from './fetchInTime';
 
 type Headers = Record<string, string | undefined>;
 
@@ -36,7 +37,7 @@ export function createApolloClient(
   subscriptionsUrl = envText('REACT_APP_SUBSCRIPTIONS_URL'),
 ) {
   let uri = `${apiUrl}/graphql`;
-  const http = new HttpLink({ uri: () => uri, headers: { 'user-agent': deviceInfo.userAgent() } });
+  const http = new HttpLink({ uri: () => uri, fetch: fetchInTime, headers: { 'user-agent': deviceInfo.userAgent() } });
   const websocket = new GraphQLWsLink(
     createClient({
       url: subscriptionsUrl,

@@ -4,6 +4,7 @@ import { envText } from '@corvane/constants/environment';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import type { TwoFactorSecretInput } from '@/graphql/generated/inputs';
 import { getAppCheckToken } from '@/services/graphql/appCheck';
+import { fetchInTime } from '@/services/graphql/fetchInTime';
 import { accounts, type Tokens } from './accounts';
 import { errorHandler } from './errorHandler';
 
@@ -74,6 +75,7 @@ const addAppCheckToken = new SetContextLink(async ({ headers }) => ({
 }));
 const http = new HttpLink({
   uri: `${envText('REACT_APP_API_URL')}/graphql`,
+  fetch: fetchInTime,
   headers: { 'user-agent': deviceInfo.userAgent() },
 });
 
