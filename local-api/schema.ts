@@ -7,10 +7,12 @@ import { cards } from './areas/cards';
 import { device } from './areas/device';
 import { portfolio } from './areas/portfolio';
 import { prices } from './areas/prices';
+import { swaps } from './areas/swaps';
 import { transactions } from './areas/transactions';
 import { transfers } from './areas/transfers';
 import { user } from './areas/user';
 import { vaults } from './areas/vaults';
+import { vaultTransfers } from './areas/vaultTransfers';
 
 const folder = path.join(__dirname, '../src/graphql/schema');
 
@@ -26,6 +28,19 @@ const scalars = {
 
 export const schema = makeExecutableSchema({
   typeDefs,
-  resolvers: [scalars, user, device, bankingUser, cards, transfers, vaults, portfolio, transactions, prices],
+  resolvers: [
+    scalars,
+    user,
+    device,
+    bankingUser,
+    cards,
+    transfers,
+    swaps,
+    vaults,
+    vaultTransfers,
+    portfolio,
+    transactions,
+    prices,
+  ],
   inheritResolversFromInterfaces: false,
 });

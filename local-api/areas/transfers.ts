@@ -6,14 +6,14 @@ import { signedIn } from '../context';
 import { events } from '../events';
 import { balanceAt, book, changeStatus, type Challenge, type Customer, findCustomerBy } from '../ledger';
 import { makeInvoice, readInvoice } from '../lightning';
-import { boughtFor, centsOf, type LedgerCurrency, positiveWhole, toWhole } from '../money';
-import { priceAt, quoteOf } from '../quotes';
+import { boughtFor, type LedgerCurrency, positiveWhole } from '../money';
+import { priceAt } from '../quotes';
 import { partnerRefusal, refusal } from '../refusal';
-import { SMS_CODE, SWAP_FEE_BPS, swapOf } from '../seeds';
+import { SMS_CODE } from '../seeds';
 import { btcAddress, depositAddress } from '../seedVaults';
 import { demandApproved, ibanOf } from './bankingUser';
 
-type Coin = Exclude<LedgerCurrency, 'EUR'>;
+export type Coin = Exclude<LedgerCurrency, 'EUR'>;
 
 const isAddress = (address: string, currency: string) => {
   if (currency !== 'BTC') return addr.isValid(address);
@@ -64,7 +64,7 @@ const whitelisted = (customer: Customer, id: string) => {
   return entry;
 };
 
-const readAmount = (text: string) => {
+export const readAmount = (text: string) => {
   const amount = positiveWhole(text);
   if (!amount) throw partnerRefusal('00002');
   return amount;
@@ -89,7 +89,7 @@ const confirm = (...kinds: string[]) =>
     return true;
   });
 
-const demandBalance = (customer: Customer, currency: LedgerCurrency, amount: bigint) => {
+export const demandBalance = (customer: Customer, currency: LedgerCurrency, amount: bigint) => {
   if (balanceAt(customer, currency) < amount) throw partnerRefusal('31004');
 };
 
@@ -216,68 +216,6 @@ const initiateSepaTransfer = signedIn((customer, { input }: { input: SepaInput }
   };
 });
 
-const MINIMUM_TRADE_CENTS = 100n;
-
-type SwapInput = { amount: string; sourceCurrency: LedgerCurrency; destinationCurrency: LedgerCurrency };
-const createStrigaSwap = signedIn((customer, { input }: { input: SwapInput }) => {
-  demandApproved(customer);
-  const { sourceCurrency: source, destinationCurrency: destination } = input;
-  const amount = readAmount(input.amount);
-  const isKnown = (currency: string) => ['EUR', 'BTC', 'ETH', 'USDC'].includes(currency);
-  // One side is always euro.
-  if (!isKnown(source) || !isKnown(destination) || (source === 'EUR') === (destination === 'EUR'))
-    throw partnerRefusal('31082');
-  const isBuy = source === 'EUR';
-  const crypto = (isBuy ? destination : source) as Coin;
-  const quote = quoteOf(`${crypto}EUR`);
-  const price = Number(isBuy ? quote.ask : quote.bid);
-  const worth = isBuy ? amount : centsOf(amount, crypto, price);
-  if (worth < MINIMUM_TRADE_CENTS) throw partnerRefusal('30045');
-  demandBalance(customer, source, amount);
-  const net = (worth * (10_000n - SWAP_FEE_BPS)) / 10_000n;
-  const received = isBuy ? boughtFor(net, crypto, price) : net;
-  const before = balanceAt(customer, destination);
-  const swap = isBuy
-    ? swapOf(crypto, 'buy', received, -amount, price)
-    : swapOf(crypto, 'sell', -amount, received, price);
-  const feeCents = worth - net;
-  const feeEstimate = {
-    totalFee: String(feeCents),
-    ourFee: String(feeCents),
-    theirFee: '0',
-    networkFee: '0',
-    feeCurrency: 'EUR',
-    fixedFeeDetails: { amount: '0', exchangeRate: '1', appliedFeeCents: 0 },
-    percentageFeeDetails: { amount: String(feeCents), appliedFeeBps: Number(SWAP_FEE_BPS) },
-  };
-  const entry = book(customer, { ...swap, details: { ...swap.details, feeEstimate } });
-  const side = (currency: LedgerCurrency, value: bigint) => ({
-    currency,
-    amount: String(value),
-    amountFloat: toWhole(value, currency),
-  });
-  return {
-    id: entry.id,
-    status: 'complete',
-    datetime: new Date(entry.time).toISOString(),
-    order: {
-      id: entry.id,
-      price: String(price),
-      type: isBuy ? 'buy' : 'sell',
-      ticker: `${crypto}EUR`,
-      debit: side(source, amount),
-      credit: side(destination, received),
-    },
-    balanceBefore: { amount: String(before), currency: destination },
-    balanceAfter: { amount: String(balanceAt(customer, destination)), currency: destination },
-  };
-});
-
-const exchangeRate = (pair: 'BTCEUR' | 'ETHEUR' | 'USDCEUR' | 'BTCUSDC') => {
-  const { ask, bid, price } = quoteOf(pair);
-  return { buy: ask, sell: bid, price, currency: pair.slice(-3) === 'EUR' ? 'EUR' : 'USDC', timestamp: clock.now() };
-};
-
 export const transfers = {
   Query: {
     getWhitelistedAddress: signedIn((customer) => {
@@ -290,12 +228,6 @@ export const transfers = {
         return feeOf(input.currency, readAmount(input.amount), isInternal);
       },
     ),
-    strigaExchangeRates: signedIn(() => ({
-      BTCEUR: exchangeRate('BTCEUR'),
-      ETHEUR: exchangeRate('ETHEUR'),
-      USDCEUR: exchangeRate('USDCEUR'),
-      BTCUSDC: exchangeRate('BTCUSDC'),
-    })),
   },
   Mutation: {
     generateReceiveAddress: signedIn((customer, { walletId }: { walletId: string }) => {
@@ -337,7 +269,6 @@ export const transfers = {
     confirmUSDCWithdrawal: confirm('USDC'),
     confirmLightningWithdrawal: confirm('lightning'),
     confirmSepaTransfer: confirm('sepa'),
-    createStrigaSwap,
     generateLnInvoice: signedIn((customer, { input }: { input: { amount: string; memo?: string } }) => {
       demandApproved(customer);
       const [id, amount, memo] = [randomUUID(), readAmount(input.amount), input.memo ?? ''];
