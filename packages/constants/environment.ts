@@ -45,6 +45,14 @@ const deployment = {
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? 'https://corvane.example/terms',
   privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? 'https://corvane.example/privacy',
   transferNoticeUrl: process.env.EXPO_PUBLIC_TRANSFER_NOTICE_URL ?? 'https://corvane.example/transfer',
+  helpCenterUrl: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? 'https://support.corvane.example/hc/en-gb',
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@corvane.example',
+  strigaTermsUrl: process.env.EXPO_PUBLIC_STRIGA_TERMS_URL ?? 'https://documents.corvane.example/partner-terms.pdf',
+  strigaPrivacyPolicyUrl:
+    process.env.EXPO_PUBLIC_STRIGA_PRIVACY_POLICY_URL ?? 'https://documents.corvane.example/partner-privacy.pdf',
+  expressCourierUrl: process.env.EXPO_PUBLIC_EXPRESS_COURIER_URL ?? 'https://express.courier.example',
+  mailCourierUrl: process.env.EXPO_PUBLIC_MAIL_COURIER_URL ?? 'https://mail.courier.example',
+  cardPicturesUrl: process.env.EXPO_PUBLIC_CARD_PICTURES_URL ?? 'https://corvane.example/static/cards',
   academyUrl: process.env.EXPO_PUBLIC_ACADEMY_URL ?? 'https://academy.corvane.example',
   stagingAcademyUrl: process.env.EXPO_PUBLIC_STAGING_ACADEMY_URL ?? 'https://academy.staging.corvane.example',
 };
@@ -62,6 +70,15 @@ const everywhere = {
   TERMS_URL: deployment.termsUrl,
   PRIVACY_POLICY_URL: deployment.privacyPolicyUrl,
   TRANSFER_NOTICE_URL: deployment.transferNoticeUrl,
+  // Its articles lie at "/articles/…", its form for requests at "/requests/new".
+  HELP_CENTER_URL: deployment.helpCenterUrl,
+  SUPPORT_EMAIL: deployment.supportEmail,
+  STRIGA_TERMS_URL: deployment.strigaTermsUrl,
+  STRIGA_PRIVACY_POLICY_URL: deployment.strigaPrivacyPolicyUrl,
+  EXPRESS_COURIER_URL: deployment.expressCourierUrl,
+  MAIL_COURIER_URL: deployment.mailCourierUrl,
+  /** Holds "partner.png", "brand.png" and "brand-white.png". */
+  CARD_PICTURES_URL: deployment.cardPicturesUrl,
   CUSTOMER_IO_PUSH_METRICS_URL: deployment.customerIoPushMetricsUrl,
 };
 
@@ -93,6 +110,7 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     REACT_APP_TAVO_URL: local('http', 3000, '/site'),
     REACT_APP_ACADEMY_URL: local('http', 3000, '/academy'),
     MIXPANEL_TOKEN: deployment.mixpanelTestToken,
+    CARD_PICTURES_URL: local('http', 3000, '/cards/pictures'),
     REACT_APP_STRIGA_UI_CLIENT_URL: local('http', 3000, '/cards'),
     REACT_APP_STRIGA_UI_BASE_URL: local('http', 3000, '/cards'),
   }),
