@@ -30,6 +30,11 @@ const deployment = {
   strigaUiClientUrl: process.env.EXPO_PUBLIC_STRIGA_UI_CLIENT_URL ?? 'https://cards.corvane.example',
   strigaUiBaseUrl: process.env.EXPO_PUBLIC_STRIGA_UI_BASE_URL ?? 'https://cards-api.corvane.example',
   strigaUiSandboxUrl: process.env.EXPO_PUBLIC_STRIGA_UI_SANDBOX_URL ?? 'https://cards-sandbox.corvane.example',
+  strigaPluginUrl: process.env.EXPO_PUBLIC_STRIGA_PLUGIN_URL ?? 'https://cards.corvane.example/plugin.js',
+  strigaPluginIntegrity: process.env.EXPO_PUBLIC_STRIGA_PLUGIN_INTEGRITY ?? '',
+  strigaSandboxPluginUrl:
+    process.env.EXPO_PUBLIC_STRIGA_SANDBOX_PLUGIN_URL ?? 'https://cards-sandbox.corvane.example/plugin.js',
+  strigaSandboxPluginIntegrity: process.env.EXPO_PUBLIC_STRIGA_SANDBOX_PLUGIN_INTEGRITY ?? '',
   appCheckKey: process.env.EXPO_PUBLIC_APP_CHECK_KEY ?? '',
   debugTokenAndroid: process.env.EXPO_PUBLIC_DEBUG_TOKEN_ANDROID ?? '',
   debugTokenIos: process.env.EXPO_PUBLIC_DEBUG_TOKEN_IOS ?? '',
@@ -113,6 +118,7 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     CARD_PICTURES_URL: local('http', 3000, '/cards/pictures'),
     REACT_APP_STRIGA_UI_CLIENT_URL: local('http', 3000, '/cards'),
     REACT_APP_STRIGA_UI_BASE_URL: local('http', 3000, '/cards'),
+    STRIGA_PLUGIN_URL: local('http', 3000, '/cards/plugin.js'),
   }),
   staging: () => ({
     ...everywhere,
@@ -130,6 +136,8 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     REACT_APP_ACADEMY_URL: deployment.stagingAcademyUrl,
     MIXPANEL_TOKEN: deployment.mixpanelTestToken,
     REACT_APP_STRIGA_UI_BASE_URL: deployment.strigaUiSandboxUrl,
+    STRIGA_PLUGIN_URL: deployment.strigaSandboxPluginUrl,
+    STRIGA_PLUGIN_INTEGRITY: deployment.strigaSandboxPluginIntegrity,
   }),
   production: () => ({
     ...everywhere,
@@ -146,6 +154,9 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     REACT_APP_ACADEMY_URL: deployment.academyUrl,
     MIXPANEL_TOKEN: deployment.mixpanelToken,
     REACT_APP_STRIGA_UI_BASE_URL: deployment.strigaUiBaseUrl,
+    STRIGA_PLUGIN_URL: deployment.strigaPluginUrl,
+    /** The script's digest, as "sha384-…": another script than the one that was looked at doesn't run. */
+    STRIGA_PLUGIN_INTEGRITY: deployment.strigaPluginIntegrity,
   }),
   test: () => ({
     ...everywhere,
