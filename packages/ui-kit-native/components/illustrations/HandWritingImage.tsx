@@ -5,9 +5,9 @@ import { brush } from './pieces/brush';
 import { paint } from './pieces/paint';
 
 const leaves =
-  brush([112, 182, 3], [80, 152, 9], [49.5, 127, 13.8]) +
-  brush([112, 182, 3], [82, 166.5, 6.5], [53, 155.5, 12.5]) +
-  brush([112, 182, 3], [94, 181, 5], [73, 180.5, 9.5]);
+  brush([112, 182, 3], [86, 155, 6.5], [49.5, 127, 13.8]) +
+  brush([112, 182, 3], [87, 170, 4.6], [53, 155.5, 12.5]) +
+  brush([112, 182, 3], [95, 182, 3.8], [73, 180.5, 9.5]);
 
 export const HandWritingImage = vaultPicture(
   <>
