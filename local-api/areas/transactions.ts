@@ -147,11 +147,12 @@ const partnerDetails = (customer: Customer, entry: Entry) => {
     case 'lightning':
       return { ...base, btcPriceInEur: priceAt('BTC', entry.time).toFixed(2), networkFee: '1' };
     case 'swap': {
-      const isBuy = entry.details.tradeType === 'buy';
+      const currencyOfLeg = (isGiven: boolean) =>
+        currencyOf((entry.legs.find(({ amount }) => amount < 0n === isGiven) ?? mainLeg(entry)).account);
       return {
         ...base,
-        sourceCurrency: isBuy ? 'EUR' : currency,
-        destinationCurrency: isBuy ? currency : 'EUR',
+        sourceCurrency: currencyOfLeg(true),
+        destinationCurrency: currencyOfLeg(false),
         strigaSourceAccountId: `partner-${customer.id}`,
         strigaDestinationAccountId: `partner-${customer.id}`,
       };
