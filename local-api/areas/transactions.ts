@@ -140,7 +140,6 @@ const partnerType = (entry: Entry) => {
 
 const partnerDetails = (customer: Customer, entry: Entry) => {
   const base = common(customer, entry);
-  const currency = currencyOfEntry(entry);
   switch (entry.kind) {
     case 'onchain':
       return { ...base, ...onChain(customer, entry) };

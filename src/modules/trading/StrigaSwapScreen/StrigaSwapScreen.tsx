@@ -31,9 +31,11 @@ export function StrigaSwapScreen() {
       title={formatMessage({ id: '90axO4', defaultMessage: 'Trade' })}
       onBackPress={swap.goBack}
       headerRightContent={
-        <Button variant="borderless" size="S" onPress={() => navigate('StrigaSwapHistory')}>
-          {formatMessage({ id: 'djJp6c', defaultMessage: 'History' })}
-        </Button>
+        <Content rightMargin={8}>
+          <Button variant="borderless" size="S" onPress={() => navigate('StrigaSwapHistory')}>
+            {formatMessage({ id: 'djJp6c', defaultMessage: 'History' })}
+          </Button>
+        </Content>
       }
       action={<Button {...stickyButtonProps} loading={loading} />}
       gap={8}
