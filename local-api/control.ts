@@ -1,8 +1,9 @@
 // What tests and `npm run look` ask of the server besides the API itself: POST /control with { action, … }.
 import { clock } from './clock';
 import { addFault, clearFaults, type Fault } from './faults';
-import { addCustomer, type NewCustomer, startOver } from './ledger';
+import { addCustomer, findCustomer, type NewCustomer, startOver } from './ledger';
 import { sendPush } from './pushes';
+import { decide } from './areas/bankingUser';
 import { payInvoice } from './areas/transfers';
 import { sentLinks } from './areas/user';
 
@@ -13,6 +14,8 @@ type Command =
   | { action: 'clearFaults' }
   | { action: 'clock'; stopAt?: string; advance?: number }
   | { action: 'payInvoice'; invoice: string }
+  /** What the banking partner says to a customer's identity check, by the names of `StrigaUser.status`. */
+  | { action: 'verdict'; customer: string; verdict: string }
   /** The tokens of the links that went to an address by mail. */
   | { action: 'links'; email: string }
   /** A push message to the browsers of a customer, named by id or e-mail address; `url` in its data opens a screen. */
@@ -45,6 +48,11 @@ export function control(command: Command) {
     case 'payInvoice':
       payInvoice(command.invoice);
       return {};
+    case 'verdict': {
+      const customer = findCustomer(command.customer);
+      if (customer) decide(customer, command.verdict);
+      return {};
+    }
     case 'links':
       return sentLinks.get(command.email) ?? {};
     case 'push':

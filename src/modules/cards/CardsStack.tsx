@@ -132,5 +132,5 @@ export function CardsStack() {
   if (isLoading) return <Loading />;
   const routes = getRoutesFor(status, hasCards);
   // With the first card the stack starts anew, so nothing leads back to its order.
-  return <Screens key={String(hasCards)} without={names.filter((name) => !routes.includes(name))} />;
+  return <Screens navigationKey={String(hasCards)} without={names.filter((name) => !routes.includes(name))} />;
 }

@@ -42,9 +42,10 @@ export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: Link
       )}
       <Typography.SmallBody>
         <FormattedMessage {...strigaCurrenciesMsgs[currency]} />
+        {canChangeCurrency && ' '}
         {canChangeCurrency && (
           <Typography.SmallBody role="button" textDecorationLine="underline" onPress={openCurrencies}>
-            {' Change'}
+            Change
           </Typography.SmallBody>
         )}
       </Typography.SmallBody>

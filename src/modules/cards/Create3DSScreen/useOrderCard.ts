@@ -45,8 +45,8 @@ export function useOrderCard() {
     },
     find: async ({ input, knownIds }) =>
       (await listCards()).find(({ cardId, type }) => type === input.type && !knownIds.includes(cardId))?.cardId,
-    onMade: () => {
-      notifications.success(madeMessage);
+    onMade: (_cardId, isTold) => {
+      if (!isTold) notifications.success(madeMessage);
       showCards();
     },
     madeMessage,

@@ -26,11 +26,12 @@ export function CodeHelpModal({ isOpen, onClose, title, hint, resendLabel, onRes
       isVisible={isOpen}
       onDismiss={onClose}
       title={title}
-      body={<UnorderedList listItems={[spamHint, hint]} />}
       primaryButtonLabel={formatMessage({ id: 'g+ZfxV', defaultMessage: 'Got It' })}
       onPrimaryButtonPress={onClose}
       secondaryButtonLabel={resendLabel}
       onSecondaryButtonPress={onResend}
-    />
+    >
+      <UnorderedList listItems={[spamHint, hint]} />
+    </BasicModal>
   );
 }

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { isSmallDevice } from '@corvane/utils/screenClasses';
 import { Calendar } from '@kit/illustrations/Calendar';
 import { InfoBox } from '@kit/InfoBox';
+import { themeColors } from '@kit/tokens/themes';
 import { Typography } from '@kit/Typography';
 import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
 import { Emphasis } from '../components/Emphasis';
@@ -38,6 +39,7 @@ export function UnlimitAccountScreen() {
         <Calendar />
       </View>
       <InfoBox
+        backgroundColor={themeColors.graphs.general}
         header="Transaction limits"
         text={formatMessage({
           id: 'iMwZWK',

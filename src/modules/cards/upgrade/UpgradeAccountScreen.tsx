@@ -10,6 +10,7 @@ import { ThinGreenTick } from '@kit/Icons/ThinGreenTick';
 import { Document } from '@kit/illustrations/Document';
 import { InfoBox } from '@kit/InfoBox';
 import { Colors } from '@kit/tokens/Colors';
+import { themeColors } from '@kit/tokens/themes';
 import { Typography } from '@kit/Typography';
 import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
 import { Emphasis } from '../components/Emphasis';
@@ -119,6 +120,7 @@ export function UpgradeAccountScreen() {
         ))}
         <View style={{ paddingTop: 12 }}>
           <InfoBox
+            backgroundColor={themeColors.graphs.general}
             header={formatMessage({ id: 'nHUODz', defaultMessage: 'Transaction limits' })}
             text={formatMessage({
               id: 'X8qeg6',

@@ -30,7 +30,11 @@ export const formatExpiryDate = (text: string) => {
   return `${twoDigits(date.getUTCMonth() + 1)}/${twoDigits(date.getUTCFullYear())}`;
 };
 
-const inGroups = (number: string) => number.match(/.{1,4}/g)?.join(' ') ?? '';
+const inGroups = (number: string) =>
+  number
+    .replace(/\s/g, '')
+    .match(/.{1,4}/g)
+    ?.join(' ') ?? '';
 
 type CreditCardFrameProps = {
   /** The masked number. */

@@ -85,6 +85,7 @@ export function CardsSettings() {
             {isPhysical ? 'Report' : 'Burn Card'}
           </Button>
         }
+        iconMargin={24}
         onPress={() => setIsClosing(true)}
       />
       <Row
@@ -108,14 +109,17 @@ type RowProps = {
   description?: string;
   /** A control that does what the row does. */
   right?: ReactNode;
+  /** Keeps the icon in the middle of a higher row. */
+  iconMargin?: number;
   onPress?: () => void;
 };
 
-const Row = ({ Icon, right, ...texts }: RowProps) => (
+const Row = ({ Icon, right, iconMargin, ...texts }: RowProps) => (
   <>
     <List.Item
       {...texts}
       icon={<Icon size="M" />}
+      margin={iconMargin}
       titleRight={right ?? <ChevronRight size="S" />}
       accessible={right ? false : undefined}
     />

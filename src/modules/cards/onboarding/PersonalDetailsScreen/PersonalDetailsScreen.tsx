@@ -9,11 +9,11 @@ import { usePersonalDetailsScreen } from './usePersonalDetailsScreen';
 
 export function PersonalDetailsScreen() {
   const form = usePersonalDetailsScreen();
-  const scroll = useScrollTo();
+  const { scrollViewRef, scrollToWithTimeout } = useScrollTo();
   return (
     <CardsOnboardingPage
       {...useStep()}
-      scrollViewProps={{ ref: scroll.scrollViewRef }}
+      scrollViewProps={{ ref: scrollViewRef }}
       keyboardAvoidingButton={useFormButton(form)}
       pageTitle={
         <Typography.Header3>
@@ -21,7 +21,7 @@ export function PersonalDetailsScreen() {
         </Typography.Header3>
       }
     >
-      <PersonalDetailsForm form={form} scroll={scroll} />
+      <PersonalDetailsForm form={form} scrollTo={scrollToWithTimeout} />
     </CardsOnboardingPage>
   );
 }
