@@ -13,7 +13,7 @@ export function RecipientFiatScreen() {
   const { firstName, lastName, fieldProps, button, goBack } = useRecipientFiat();
   return (
     <FormPage
-      title={formatMessage({ id: 'x', defaultMessage: 'Euro Withdrawal' })}
+      title={formatMessage({ id: '0sKVlb', defaultMessage: 'Euro Withdrawal' })}
       onBackPress={goBack}
       gap={16}
       action={
@@ -23,18 +23,18 @@ export function RecipientFiatScreen() {
       }
     >
       <Typography.Body>
-        <FormattedMessage id="x" defaultMessage="You can only withdraw to a Euro Account that is in your name" />
+        <FormattedMessage id="kBGYFv" defaultMessage="You can only withdraw to a Euro Account that is in your name" />
       </Typography.Body>
       <TextInput
         {...fieldLook}
-        label={formatMessage({ id: 'x', defaultMessage: 'First Name' })}
+        label={formatMessage({ id: 'Q6wcZ5', defaultMessage: 'First Name' })}
         value={firstName ?? ''}
         testID="firstName-input"
         disabled
       />
       <TextInput
         {...fieldLook}
-        label={formatMessage({ id: 'x', defaultMessage: 'Last Name' })}
+        label={formatMessage({ id: 'aheQdn', defaultMessage: 'Last Name' })}
         value={lastName ?? ''}
         testID="lastName-input"
         disabled
@@ -42,7 +42,7 @@ export function RecipientFiatScreen() {
       <TextInput
         {...fieldLook}
         {...fieldProps('iban')}
-        label={formatMessage({ id: 'x', defaultMessage: 'IBAN' })}
+        label={formatMessage({ id: '+SgU+0', defaultMessage: 'IBAN' })}
         successText="You did it!"
         testID="iban-input"
         autoCapitalize="characters"
@@ -51,7 +51,7 @@ export function RecipientFiatScreen() {
       <TextInput
         {...fieldLook}
         {...fieldProps('bic')}
-        label={formatMessage({ id: 'x', defaultMessage: 'BIC' })}
+        label={formatMessage({ id: 'XftF+N', defaultMessage: 'BIC' })}
         successText="Well done!"
         testID="bic-input"
         autoCapitalize="characters"
@@ -59,13 +59,13 @@ export function RecipientFiatScreen() {
       <TextInput
         {...fieldLook}
         {...fieldProps('memo')}
-        label={formatMessage({ id: 'x', defaultMessage: 'Memo (up to 15 characters)' })}
+        label={formatMessage({ id: '6geyZ1', defaultMessage: 'Memo (up to 15 characters)' })}
         successText="Great memo!"
         testID="memo-input"
       />
       <Typography.SmallBody>
         <FormattedMessage
-          id="x"
+          id="lEDdfH"
           defaultMessage="Please provide IBAN & BIC of your account and add a memo of up to 15 characters"
         />
       </Typography.SmallBody>

@@ -14,7 +14,7 @@ export function RequestOnchainPayment() {
   const entry = useAmountEntry({ currency, startsIn: 'euro' });
   const showCode = () => {
     const label = formatMessage(
-      { id: 'x', defaultMessage: 'Share this QR to request {amount} {currency}' },
+      { id: '/w4r7V', defaultMessage: 'Share this QR to request {amount} {currency}' },
       { amount: entry.cryptoAmount, currency },
     );
     Keyboard.dismiss();
@@ -24,7 +24,7 @@ export function RequestOnchainPayment() {
     <AmountPage
       title={formatMessage({ id: 'FyzVjV', defaultMessage: 'Request Amount' })}
       entry={entry}
-      action={{ children: formatMessage({ id: 'x', defaultMessage: 'Show QR' }), onPress: showCode }}
+      action={{ children: formatMessage({ id: 'Cl+kqZ', defaultMessage: 'Show QR' }), onPress: showCode }}
     />
   );
 }

@@ -8,7 +8,7 @@ export function SendFiatScreen() {
   const { entry, error, onMaxFiatPress, formattedFiatAmount, stickyButtonProps } = useStrigaSend();
   return (
     <AmountPage
-      title={formatMessage({ id: 'x', defaultMessage: 'Amount for Euro Withdrawal' })}
+      title={formatMessage({ id: 'DKB9t7', defaultMessage: 'Amount for Euro Withdrawal' })}
       entry={entry}
       error={error}
       onMaxPress={onMaxFiatPress}

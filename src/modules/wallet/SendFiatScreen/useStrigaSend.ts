@@ -25,8 +25,8 @@ export function useStrigaSend() {
   const findError = () => {
     if (fiatAmount === undefined || /^\d+(\.\d{1,2})?$/.test(fiatAmount)) return undefined;
     return fiatAmount === ''
-      ? formatMessage({ id: 'x', defaultMessage: 'Please enter an amount.' })
-      : formatMessage({ id: 'x', defaultMessage: 'Please enter a valid number with up to two decimal points.' });
+      ? formatMessage({ id: 'EP6yX6', defaultMessage: 'Please enter an amount.' })
+      : formatMessage({ id: 'wpBb+6', defaultMessage: 'Please enter a valid number with up to two decimal points.' });
   };
   const error = findError();
   const goOn = () => {

@@ -41,7 +41,7 @@ export function AmountPage(props: AmountPageProps) {
     <FormPage title={title} onBackPress={goBack} action={<Button {...action} />} gap={24}>
       <View style={{ gap: 8 }}>
         <Typography.Header4>
-          <FormattedMessage id="x" defaultMessage="Enter Amount" />
+          <FormattedMessage id="byXXyV" defaultMessage="Enter Amount" />
         </Typography.Header4>
         {subheading}
       </View>
@@ -75,7 +75,7 @@ export function AmountPage(props: AmountPageProps) {
       {availableBalance && (
         <Touchable onPress={onMaxPress}>
           <Typography.Body textAlign="center">
-            <FormattedMessage id="x" defaultMessage="Available Balance:" />
+            <FormattedMessage id="ZxDYz5" defaultMessage="Available Balance:" />
           </Typography.Body>
           <Typography.Body fontWeight="semiBold" textAlign="center">
             {availableBalance}

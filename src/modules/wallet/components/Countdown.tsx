@@ -18,12 +18,12 @@ function TimeLeft({ expiresAt }: { expiresAt: string }) {
   }, [isRunning]);
   return isRunning ? (
     <FormattedMessage
-      id="x"
+      id="uClpIy"
       defaultMessage="Code expires in {time}"
       values={{ time: `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds)}` }}
     />
   ) : (
-    <FormattedMessage id="x" defaultMessage="Code expired" />
+    <FormattedMessage id="dViOLf" defaultMessage="Code expired" />
   );
 }
 

@@ -26,7 +26,7 @@ export function StrigaOtpConfirmationModal(props: StrigaOtpConfirmationModalProp
     <Modal visible={isVisible} onDismiss={onDismiss}>
       <View style={{ padding: 24, gap: 24 }}>
         <Typography.Body fontWeight="bold" textAlign="center">
-          <FormattedMessage id="x" defaultMessage="Confirm Transaction" />
+          <FormattedMessage id="+HU5/U" defaultMessage="Confirm Transaction" />
         </Typography.Body>
         <SmsCodeInput code={smsCode} onChange={onSmsCodeChange} autoFocus editable={!loading} />
         <Countdown expiresAt={props.challengeExpiresAt} />
