@@ -92,7 +92,8 @@ export type BitcoinWalletStackParams = {
     memo?: string;
     paymentHash?: string;
   };
-  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency };
+  /** `amount` is in the smallest unit. */
+  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency; amount: string };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
     fetchedTransaction: Record<string, unknown>;
