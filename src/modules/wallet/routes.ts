@@ -29,7 +29,8 @@ export type EthWallet = NonNullable<EthWalletByOwnerQuery['ethWalletByOwner']>;
 
 /** What the phone signs to send bitcoin from the vault. */
 export type BuiltBtcTransaction = NonNullable<CreateTransactionMutation['createTransaction']> & {
-  transaction: Prebuild;
+  /** The fee is in satoshi. */
+  transaction: Prebuild & { feeInfo?: { fee?: number } };
 };
 
 type SepaRecipient = { iban: string; bic: string; memo: string; firstName: string; lastName: string };
@@ -51,8 +52,9 @@ export type BitcoinWalletStackParams = {
     transaction: BuiltBtcTransaction;
     wallet: BtcWallet;
     recipientAddress: string;
-    /** Whole coins, exact. */
+    /** Whole coins, exact, as the page before has shown them. */
     crypto: string;
+    networkFee: string;
     cryptoPriceInFiat: number;
     currency: CoinCurrency;
   };

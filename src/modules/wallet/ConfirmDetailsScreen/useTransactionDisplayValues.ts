@@ -39,6 +39,7 @@ export function useTransactionDisplayValues({ built, currency, crypto, cryptoPri
 
   return {
     total: total.toFixed(),
+    networkFee: fee.toFixed(),
     sendCrypto: unlessFree(inCoins(total)),
     sendFiat: unlessFree(inEuro(total)),
     networkFeeCrypto: unlessFree(inCoins(fee)),

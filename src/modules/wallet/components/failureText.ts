@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { NotConfirmedError } from '@/services/vaultKeys/NotConfirmedError';
+import { NotConfirmedError } from '@/services/vaultKeys/confirmedPayment';
 
 /** Why a payment from a vault failed, in the customer's language where the reason is the app's own. */
 export const failureText = (error: unknown, { formatMessage }: IntlShape) => {

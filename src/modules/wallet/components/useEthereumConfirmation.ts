@@ -17,6 +17,7 @@ import { useNotifications } from '@/services/notifications/useNotifications';
 import { useNewEntries } from '@/services/submit/useNewEntries';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
+import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
 import { checkEthPayment, signEthTransaction } from '@/services/vaultKeys/signEthTransaction';
 import type { BtcWallet, EthTransactionData, EthWallet } from '../routes';
 import { failureText } from './failureText';
@@ -29,14 +30,14 @@ type EthereumConfirmation = {
   transaction?: { ethTransactionData?: EthTransactionData | null };
   wallet?: BtcWallet | EthWallet;
   /** What the customer has seen: the transaction is signed only if it does just that. */
-  payment: { recipientAddress: string; wei: string };
+  payment: ConfirmedPayment;
   /** The transaction that this one replaces. */
   previousTxId?: string;
   onSuccessConfirmation: () => void;
   onFailConfirmation: () => void;
 };
 
-type SignedTransaction = { input: EthTransactionSendInput; knownIds: string[]; fee: bigint };
+type SignedTransaction = { input: EthTransactionSendInput; knownIds: string[] };
 
 /** Signs a built transaction with the phone's key and the vault's, both behind biometrics, and sends it. */
 export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
@@ -84,12 +85,7 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       address,
       vault.walletDerivationPath,
     );
-    const fee = BigInt(built.gasPrice ?? 0) * BigInt(built.gasLimit ?? 0);
-    const signed = {
-      input: { walletId: vault.id, signedTxHex, signResult, previousTxId },
-      knownIds: await knownIds(),
-      fee,
-    };
+    const signed = { input: { walletId: vault.id, signedTxHex, signResult, previousTxId }, knownIds: await knownIds() };
     if (!isFocused())
       throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));
     return signed;
@@ -112,8 +108,7 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       if (!data?.sendEthTransaction) throw new LostAnswer('The answer names no transaction.');
       return true;
     },
-    find: async ({ knownIds: earlier, fee }) =>
-      (await findNew(earlier, isVaultPayment({ currency: 'ETH', amount: BigInt(payment.wei), fee }))) && true,
+    find: async ({ knownIds: earlier }) => (await findNew(earlier, isVaultPayment('ETH', payment))) && true,
     onMade: () => {
       screen(EventNames.WALLET_ETH_SEND_COMPLETED_SCREEN);
       confirmation.onSuccessConfirmation();
