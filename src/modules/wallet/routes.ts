@@ -9,6 +9,7 @@ import type {
   EthWalletByOwnerQuery,
   RebroadcastEthTransactionMutation,
 } from '@/graphql/generated/vaults';
+import type { FetchedTransaction } from '@/modules/transactions/routes';
 import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
 /** From which of the customer's accounts the money goes, and where to. */
@@ -84,8 +85,11 @@ export type BitcoinWalletStackParams = {
   StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
-    fetchedTransaction: Record<string, unknown>;
-    bumpedTransaction: NonNullable<RebroadcastEthTransactionMutation['rebroadcastEthTransaction']>;
+    /** What hasn't arrived, and its replacement at a higher fee. */
+    fetchedTransaction: FetchedTransaction;
+    bumpedTransaction: {
+      ethTransactionData: NonNullable<RebroadcastEthTransactionMutation['rebroadcastEthTransaction']>;
+    };
   };
   ReceiveStrigaFiat: { currency?: Currency; isCustody?: boolean } | undefined;
   ReceiveStrigaCrypto: { currency?: Currency; isCustody?: boolean; receiveAddress?: string } | undefined;
