@@ -30,7 +30,7 @@ export function TransactionDetailHeader({
 }: TransactionDetailHeaderProps) {
   const isMarkFirst = useIntl().locale === 'en';
   return (
-    <Content background="white" windowHorizontalInset topSpacing={16} bottomSpacing={16} gap={4}>
+    <Content background="whitestWhite" spacing={16} leftSpacing={32} rightSpacing={32} gap={4}>
       <Content flexDirection="row" alignItems="center" gap={8}>
         <Typography.SmallBody>{time}</Typography.SmallBody>
         {badge && <Badge {...badge} />}

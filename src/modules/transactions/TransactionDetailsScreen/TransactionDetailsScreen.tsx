@@ -55,7 +55,7 @@ function VaultTransactionDetails({ transaction: { domain, primaryAmount } }: { t
         });
   return (
     <Page.WithAppbar title={title} onBackPress={goBack}>
-      <Content background="white" windowHorizontalInset topSpacing={16} bottomSpacing={16}>
+      <Content background="whitestWhite" windowHorizontalInset topSpacing={16} bottomSpacing={16}>
         <Typography.Header3 selectable numberOfLines={1} adjustsFontSizeToFit testID="transactionMainAmount">
           {`${amount ?? ''} ${currency}`}
         </Typography.Header3>
