@@ -12,9 +12,11 @@ import type {
 import type { FetchedTransaction } from '@/modules/transactions/routes';
 import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
-/** From which of the customer's accounts the money goes, and where to. */
+export type CoinCurrency = Exclude<Currency, 'EUR'>;
+
+/** From which of the customer's accounts the coins go, and where to. */
 export type Transfer = {
-  currency: Currency;
+  currency: CoinCurrency;
   source: AssetType;
   target: SendDestinationType;
   /** The money leaves an account at the banking partner, not a vault. */
@@ -67,7 +69,7 @@ export type BitcoinWalletStackParams = {
   StrigaConfirmCrypto: {
     recipientAddress: string;
     crypto: string;
-    currency: Currency;
+    currency: CoinCurrency;
     source: AssetType;
     strigaWhitelistId: string;
     internal?: boolean;
@@ -75,14 +77,15 @@ export type BitcoinWalletStackParams = {
     network?: string;
   };
   StrigaConfirmLightning: {
-    currency: Currency;
+    currency: CoinCurrency;
     crypto: string;
     recipientAddress: string;
     source: AssetType;
     memo?: string;
     paymentHash?: string;
   };
-  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency };
+  /** `amount` is in the smallest unit. */
+  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency; amount: string };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
     /** What hasn't arrived, and its replacement at a higher fee. */
