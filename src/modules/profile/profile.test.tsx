@@ -51,11 +51,11 @@ test.each([
 test('a switch whose new position can’t be stored moves back', async () => {
   await renderScreen(BtcVaultSettings);
   await settle();
-  const vaultSwitch = () => screen.getByRole('switch', { name: 'Enable Fingerprint' });
-  await press('switch', 'Enable Fingerprint');
+  const vaultSwitch = () => screen.getByRole('switch', { name: /^Enable/ });
+  await press('switch', /^Enable/);
   expect(vaultSwitch()).toBeChecked();
   jest.spyOn(keychain, 'set').mockRejectedValueOnce(new Error('The keychain is full'));
-  await press('switch', 'Enable Fingerprint');
+  await press('switch', /^Enable/);
   expect(vaultSwitch()).toBeChecked();
 });
 
