@@ -57,7 +57,9 @@ test.each([
   { typed: '1234567.89', cents: 123456789 },
   { typed: '', refusal: 'Please enter a number.' },
   { typed: '2O', refusal: 'Please enter a number.' },
-  { typed: '20,50', refusal: 'Please enter a number.' },
+  { typed: '20,5', cents: 2050 },
+  { typed: '20,50', cents: 2050 },
+  { typed: '50,000', refusal: 'Please enter a number.' },
   { typed: '19.999', refusal: 'The amount must be at least €20.' },
   { typed: '-20', refusal: 'The amount must be at least €20.' },
 ])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
