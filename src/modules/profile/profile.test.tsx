@@ -52,9 +52,9 @@ test('a switch whose new position can’t be stored moves back', async () => {
   await renderScreen(BtcVaultSettings);
   await settle();
   const vaultSwitch = () => screen.getByRole('switch', { name: /^Enable/ });
-  await press('switch', /^Enable/);
-  expect(vaultSwitch()).toBeChecked();
   jest.spyOn(keychain, 'set').mockRejectedValueOnce(new Error('The keychain is full'));
+  await press('switch', /^Enable/);
+  expect(vaultSwitch()).not.toBeChecked();
   await press('switch', /^Enable/);
   expect(vaultSwitch()).toBeChecked();
 });
