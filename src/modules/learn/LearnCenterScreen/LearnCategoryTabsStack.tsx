@@ -10,7 +10,11 @@ import { LearnCenterHomeScreen } from './LearnCenterHomeScreen';
 import { LearnCenterTabScreen } from './LearnCenterTabScreen';
 
 const Tab = createBottomTabNavigator<Record<string, undefined>>();
-const onTop = { headerShown: false, tabBarPosition: 'top', sceneStyle: { backgroundColor: 'transparent' } } as const;
+const onTop = {
+  headerShown: false,
+  tabBarPosition: 'top',
+  sceneStyle: { backgroundColor: Colors.get('backgroundLight') },
+} as const;
 
 /** A tab for each category, behind one that shows something of all. */
 export function LearnCategoryTabsStack({ posts: downloaded }: { posts: DownloadedPost[] }) {

@@ -71,7 +71,9 @@ function TwoFactorSetup({ secret }: { secret: TwoFactorSecretInput }) {
       </Typography.Body>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
         <View style={{ flexShrink: 1 }}>
-          <Typography.Body selectable>{secret.base32}</Typography.Body>
+          <Typography.Body selectable textAlign="center">
+            {secret.base32?.replace(/.{4}(?=.)/g, '$& ')}
+          </Typography.Body>
         </View>
         <Touchable
           accessibilityLabel={formatMessage({ id: '4l6vz1', defaultMessage: 'Copy' })}
