@@ -105,9 +105,7 @@ test('an article from a chip to its end; without the index there are words and a
   await openRoute(page, 'Authenticated/LearnCenter');
   await page.getByRole('tab', { name: 'Safety' }).click();
   await button(page, 'Vault').last().click();
-  await button(page, /^Vault Your vault, your keys/)
-    .last()
-    .click();
+  await page.getByText('Your vault, your keys').last().click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Check it once a year' }).waitFor();
   const popup = page.waitForEvent('popup');
