@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, test } from 'node:test';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 import { authenticatorCode } from '../../local-api/twoFactor';
 import { newCustomer, openApp, openBrowser, openRoute, refuse, signIn, submitLogin } from '../browser';
 
@@ -104,8 +104,9 @@ test('an article from a chip to its end; without the index there are words and a
   const page = await openAccount({});
   await openRoute(page, 'Authenticated/LearnCenter');
   await page.getByRole('tab', { name: 'Safety' }).click();
-  await button(page, 'Vault').last().click();
-  await page.getByText('Your vault, your keys').last().click();
+  const seen = (locator: Locator) => locator.filter({ visible: true }).first();
+  await seen(page.getByRole('button', { name: 'Vault', exact: true })).click();
+  await seen(page.getByText('Your vault, your keys')).click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Check it once a year' }).waitFor();
   const popup = page.waitForEvent('popup');
