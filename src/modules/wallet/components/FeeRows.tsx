@@ -20,7 +20,12 @@ export function FeeRows({ fees, hasDivider, ...value }: FeeRowsProps) {
   const rows = [
     { title: formatMessage({ id: 'I3JhPS', defaultMessage: 'Network' }), fee: networkFee, compact: true },
     { title: formatMessage({ id: 'jzcSPW', defaultMessage: 'Fixed' }), fee: fixedFee, compact: true },
-    { title: formatMessage({ id: 'HyMpO2', defaultMessage: 'Percentage' }), fee: percentageFee, compact: true },
+    {
+      title: formatMessage({ id: 'HyMpO2', defaultMessage: 'Percentage' }),
+      fee: percentageFee,
+      compact: true,
+      hasDivider: true,
+    },
     { title: formatMessage({ id: 'W0faSt', defaultMessage: 'Total Fee' }), fee: totalFee, hasDivider },
   ];
   return rows.map(
