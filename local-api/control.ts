@@ -4,7 +4,7 @@ import { addFault, clearFaults, type Fault } from './faults';
 import { addCustomer, findCustomer, type NewCustomer, startOver } from './ledger';
 import { sendPush } from './pushes';
 import { decide } from './areas/bankingUser';
-import { payInvoice } from './areas/transfers';
+import { payInvoice } from './areas/lightning';
 import { sentLinks } from './areas/user';
 
 type Command =
