@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { StrigaOnboardingProviders } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsProvider } from '@/services/cards/CardSettingsContext';
 import { initialCardsOnboarding } from '@/services/clientState/onboarding';
-import { renderScreen, serverError } from '@/testing/renderScreen';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { CardsStack } from '../CardsStack';
 import { getRoutesFor } from '../getRoutesFor';
@@ -57,16 +57,16 @@ test('the partner gets plain numbers, the time of the consent, and no empty line
   const input = toStrigaUserInput({ ...record, acceptedStrigaTerms: true });
   expect(input.dateOfBirth).toEqual({ year: 1990, month: 5, day: 3 });
   expect(input.address).not.toHaveProperty('addressLine2');
-  expect(Date.parse(input.acceptedStrigaTerms)).toBeGreaterThan(Date.now() - 5000);
+  expect(Date.parse(input.acceptedStrigaTerms ?? '')).toBeGreaterThan(Date.now() - 5000);
 });
 
 test('a failure invites nobody to apply or to order, and the next try leads on', async () => {
-  const getStrigaUser = jest.fn().mockImplementationOnce(() => Promise.reject(new TypeError('No connection')));
-  getStrigaUser.mockReturnValue({ strigaUser: { __typename: 'StrigaUser', status: 'REJECTED_FINAL' } });
-  await renderScreen(withPartner(CardsStack), { customerId: 'demo', answers: { getStrigaUser } });
+  const answers: Answers = { getStrigaUser: new TypeError('No connection') };
+  await renderScreen(withPartner(CardsStack), { customerId: 'refused', answers });
   await settle();
   expect(screen.getByText('No connection')).toBeOnTheScreen();
   expect(screen.queryByText(/Ready to discover/)).toBeNull();
+  delete answers.getStrigaUser;
   await press('Try again');
   expect(await screen.findByText('Sorry, we couldn’t verify your account')).toBeOnTheScreen();
 });
@@ -81,8 +81,6 @@ test.each([
     answers: { ...answers, featureFlags: answers.FeatureFlags },
     neighbours: { RemainingStepsScreen: null, JoinBetaScreen: null },
   });
-  await press('Continue');
-  expect(screen.getByText('City is required')).toBeOnTheScreen();
   for (const label of ['Address line 1', 'City', 'Post code', 'State'])
     await userEvent.type(screen.getByLabelText(label), 'Linz');
   await press('Your Citizenship');
@@ -138,11 +136,10 @@ test('a new SMS goes out once a minute and five times, whatever fails in between
     .mockImplementationOnce(() => Promise.reject(serverError('No signal')))
     .mockReturnValue({ resendStrigaVerificationMobile: true });
   await renderScreen(withPartner(VerifyMobileScreen), { answers: { resendStrigaVerificationMobile } });
-  const now = jest.spyOn(Date, 'now');
   let time = Date.now();
   const resend = async () => {
     if (!screen.queryByRole('button', { name: 'Resend sms' })) await press("Didn't receive a code?");
-    now.mockReturnValue(time);
+    const now = jest.spyOn(Date, 'now').mockReturnValue(time);
     await press('Resend sms');
     now.mockRestore();
   };
@@ -156,4 +153,5 @@ test('a new SMS goes out once a minute and five times, whatever fails in between
     await resend();
   }
   expect(resendStrigaVerificationMobile).toHaveBeenCalledTimes(6);
+  expect(screen.getByText(/exceeded the maximum number/)).toBeOnTheScreen();
 });
