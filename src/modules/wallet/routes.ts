@@ -9,8 +9,8 @@ import type {
   EthWalletByOwnerQuery,
   RebroadcastEthTransactionMutation,
 } from '@/graphql/generated/vaults';
-import type { FetchedTransaction } from '@/modules/transactions/routes';
 import type { Prebuild } from '@/services/vaultKeys/bitcoin/prebuild';
+import type { FetchedTransaction } from '@/modules/transactions/routes';
 import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
 export type CoinCurrency = Exclude<Currency, 'EUR'>;
