@@ -29,6 +29,8 @@ type Change<Request, Answer> = {
   find: (request: Request) => Promise<Answer | null | undefined>;
   /** Goes on. Runs once, and only with the screen in front: at once, or when the customer comes back to it. */
   onMade: (answer: Answer) => void;
+  /** Runs after a clear refusal of the server has been shown: the change doesn't exist. */
+  onRefused?: (request: Request) => void;
   /** Told to a customer who is elsewhere by then. */
   madeMessage: string;
   /** Stands above the reason of a failure. */
@@ -93,7 +95,8 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
       // Once an answer was lost, a refusal proves nothing: it may be that of the second of two equal requests.
       if (isRefused(error) && !lost.current) {
         setState('ready');
-        return void (await handleErrors(() => Promise.reject(error), change.failedMessage));
+        await handleErrors(() => Promise.reject(error), change.failedMessage);
+        return change.onRefused?.(request);
       }
       sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'send' });
     }

@@ -1,0 +1,14 @@
+import { useIntl } from 'react-intl';
+import { PaperBackupBitcoinBackupKeyImageDe } from '@kit/illustrations/PaperBackupBitcoinBackupKeyImageDe';
+import { PaperBackupBitcoinBackupKeyImageEn } from '@kit/illustrations/PaperBackupBitcoinBackupKeyImageEn';
+import { SheetStep } from '../components/infoSteps';
+
+export function CreateVaultKeyBackupInfo() {
+  const { formatMessage, locale } = useIntl();
+  return (
+    <SheetStep
+      imageComponent={locale === 'en' ? <PaperBackupBitcoinBackupKeyImageEn /> : <PaperBackupBitcoinBackupKeyImageDe />}
+      titleText={formatMessage({ id: 'x', defaultMessage: "Now let’s write down your backup key." })}
+    />
+  );
+}

@@ -1,0 +1,16 @@
+import { useIntl } from 'react-intl';
+import { EventNames } from '@corvane/constants/events';
+import { PaperBackupBitcoinMainKeyImageDe } from '@kit/illustrations/PaperBackupBitcoinMainKeyImageDe';
+import { PaperBackupBitcoinMainKeyImageEn } from '@kit/illustrations/PaperBackupBitcoinMainKeyImageEn';
+import { SheetStep } from '../components/infoSteps';
+
+export function CreateVaultKeyMainSuccess() {
+  const { formatMessage, locale } = useIntl();
+  return (
+    <SheetStep
+      screenEvent={EventNames.WALLET_BTC_CREATE_PAPER_BACKUP_MAIN_KEY_SUMMARY_SCREEN}
+      imageComponent={locale === 'en' ? <PaperBackupBitcoinMainKeyImageEn /> : <PaperBackupBitcoinMainKeyImageDe />}
+      titleText={formatMessage({ id: 'x', defaultMessage: "You should have something like this:" })}
+    />
+  );
+}

@@ -1,0 +1,16 @@
+import { useIntl } from 'react-intl';
+import { EventNames } from '@corvane/constants/events';
+import { PaperBackupBitcoinPasswordImageDe } from '@kit/illustrations/PaperBackupBitcoinPasswordImageDe';
+import { PaperBackupBitcoinPasswordImageEn } from '@kit/illustrations/PaperBackupBitcoinPasswordImageEn';
+import { SheetStep } from '../components/infoSteps';
+
+export function CreateVaultPasswordCheck() {
+  const { formatMessage, locale } = useIntl();
+  return (
+    <SheetStep
+      screenEvent={EventNames.WALLET_BTC_CREATE_PASSWORD_CHECK_SCREEN}
+      imageComponent={locale === 'en' ? <PaperBackupBitcoinPasswordImageEn /> : <PaperBackupBitcoinPasswordImageDe />}
+      titleText={formatMessage({ id: 'x', defaultMessage: "We recommend writing this down somewhere safe." })}
+    />
+  );
+}

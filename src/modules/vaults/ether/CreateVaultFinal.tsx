@@ -1,0 +1,55 @@
+import { defineMessages, useIntl } from 'react-intl';
+import { EventNames } from '@corvane/constants/events';
+import { HandWritingImage } from '@kit/illustrations/HandWritingImage';
+import { Loading } from '@/components/Loading';
+import { BiometryType, useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
+import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { buttonLabels } from '../components/buttonLabels';
+import { CreateVaultLayout } from '../components/CreateVaultLayout';
+import { InfoScreenWithOrderedList } from '../components/infoScreens';
+import { useCreateVaultFinal } from './useCreateVaultFinal';
+
+const biometricsCtaMessages: Partial<Record<BiometryType, typeof buttonLabels.enableBiometrics>> = defineMessages({
+  [BiometryType.FACEID]: { id: 'x', defaultMessage: 'Enable Face ID' },
+  [BiometryType.TOUCHID]: { id: 'x', defaultMessage: 'Enable Touch ID' },
+  [BiometryType.FINGERPRINT]: { id: 'x', defaultMessage: 'Enable Fingerprint' },
+});
+
+export function CreateVaultFinal() {
+  const { formatMessage } = useIntl();
+  const { loading, biometricType, biometryLabel } = useBiometricsV2();
+  const { submit, button, layout } = useCreateVaultFinal(biometryLabel);
+  useScreenOnComponentMount(EventNames.WALLET_ETH_CREATE_BIOMETRICS_SCREEN);
+  return (
+    <CreateVaultLayout
+      {...layout}
+      stickyButtonPropsOuter={{
+        ...button,
+        children: formatMessage(biometricsCtaMessages[biometricType] ?? buttonLabels.enableBiometrics),
+        onPress: submit,
+      }}
+    >
+      {loading ? (
+        <Loading />
+      ) : (
+        <InfoScreenWithOrderedList
+          imageContainer={<HandWritingImage />}
+          titleText={formatMessage({ id: 'x', defaultMessage: 'Important to note' })}
+          listItems={[
+            formatMessage({ id: 'x', defaultMessage: 'Our Ethereum Vaults are different to our Bitcoin Vaults.' }),
+            formatMessage({
+              id: 'x',
+              defaultMessage:
+                'There is no vault password, your FaceID will be required to confirm transactions.',
+            }),
+            formatMessage({
+              id: 'x',
+              defaultMessage:
+                'If you lose or change your mobile device, delete the Corvane app or if otherwise necessary for technical reasons you’ll need to use your paper backup to restore your vault to access your ether.',
+            }),
+          ]}
+        />
+      )}
+    </CreateVaultLayout>
+  );
+}
