@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinImageDe } from '@kit/illustrations/PaperBackupBitcoinImageDe';
-import { PaperBackupBitcoinImageEn } from '@kit/illustrations/PaperBackupBitcoinImageEn';
+import { PaperBackupBitcoinImageDe, PaperBackupBitcoinImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultBackupDesc() {

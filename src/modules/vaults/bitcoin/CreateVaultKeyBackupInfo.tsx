@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
-import { PaperBackupBitcoinBackupKeyImageDe } from '@kit/illustrations/PaperBackupBitcoinBackupKeyImageDe';
-import { PaperBackupBitcoinBackupKeyImageEn } from '@kit/illustrations/PaperBackupBitcoinBackupKeyImageEn';
+import { PaperBackupBitcoinBackupKeyImageDe, PaperBackupBitcoinBackupKeyImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinBackupKeyImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultKeyBackupInfo() {

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinConfirmedImageDe } from '@kit/illustrations/PaperBackupBitcoinConfirmedImageDe';
-import { PaperBackupBitcoinConfirmedImageEn } from '@kit/illustrations/PaperBackupBitcoinConfirmedImageEn';
+import { PaperBackupBitcoinConfirmedImageDe, PaperBackupBitcoinConfirmedImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinConfirmedImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultKeyBackupSuccess() {

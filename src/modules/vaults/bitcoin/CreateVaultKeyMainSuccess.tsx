@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinMainKeyImageDe } from '@kit/illustrations/PaperBackupBitcoinMainKeyImageDe';
-import { PaperBackupBitcoinMainKeyImageEn } from '@kit/illustrations/PaperBackupBitcoinMainKeyImageEn';
+import { PaperBackupBitcoinMainKeyImageDe, PaperBackupBitcoinMainKeyImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinMainKeyImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultKeyMainSuccess() {

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinPasswordImageDe } from '@kit/illustrations/PaperBackupBitcoinPasswordImageDe';
-import { PaperBackupBitcoinPasswordImageEn } from '@kit/illustrations/PaperBackupBitcoinPasswordImageEn';
+import { PaperBackupBitcoinPasswordImageDe, PaperBackupBitcoinPasswordImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinPasswordImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultPasswordCheck() {

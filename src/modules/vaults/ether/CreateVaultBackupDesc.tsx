@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupEthereumImageDe } from '@kit/illustrations/PaperBackupEthereumImageDe';
-import { PaperBackupEthereumImageEn } from '@kit/illustrations/PaperBackupEthereumImageEn';
+import { PaperBackupEthereumImageDe, PaperBackupEthereumImageEn } from '@kit/illustrations/sampleSheets/PaperBackupEthereumImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultBackupDesc() {

@@ -1,18 +1,18 @@
-import { defineMessages, useIntl } from 'react-intl';
+import { defineMessages, type MessageDescriptor, useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
 import { HandWritingImage } from '@kit/illustrations/HandWritingImage';
 import { Loading } from '@/components/Loading';
-import { BiometryType, useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
+import { type BiometryType, useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { buttonLabels } from '../components/buttonLabels';
 import { CreateVaultLayout } from '../components/CreateVaultLayout';
 import { InfoScreenWithOrderedList } from '../components/infoScreens';
 import { useCreateVaultFinal } from './useCreateVaultFinal';
 
-const biometricsCtaMessages: Partial<Record<BiometryType, typeof buttonLabels.enableBiometrics>> = defineMessages({
-  [BiometryType.FACEID]: { id: 'x', defaultMessage: 'Enable Face ID' },
-  [BiometryType.TOUCHID]: { id: 'x', defaultMessage: 'Enable Touch ID' },
-  [BiometryType.FINGERPRINT]: { id: 'x', defaultMessage: 'Enable Fingerprint' },
+const biometricsCtaMessages: Partial<Record<BiometryType, MessageDescriptor>> = defineMessages({
+  FaceID: { id: 'x', defaultMessage: 'Enable Face ID' },
+  TouchID: { id: 'x', defaultMessage: 'Enable Touch ID' },
+  Fingerprint: { id: 'x', defaultMessage: 'Enable Fingerprint' },
 });
 
 export function CreateVaultFinal() {

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupEthereumConfirmedDe } from '@kit/illustrations/PaperBackupEthereumConfirmedDe';
-import { PaperBackupEthereumConfirmedEn } from '@kit/illustrations/PaperBackupEthereumConfirmedEn';
+import { PaperBackupEthereumConfirmedDe, PaperBackupEthereumConfirmedEn } from '@kit/illustrations/sampleSheets/PaperBackupEthereumConfirmed';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultKeySuccess() {
