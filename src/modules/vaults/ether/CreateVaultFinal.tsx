@@ -18,6 +18,7 @@ const biometricsCtaMessages: Partial<Record<BiometryType, MessageDescriptor>> = 
 export function CreateVaultFinal() {
   const { formatMessage } = useIntl();
   const { loading, biometricType, biometryLabel } = useBiometricsV2();
+  const label: MessageDescriptor = biometricsCtaMessages[biometricType] ?? buttonLabels.enableBiometrics;
   const { submit, button, layout } = useCreateVaultFinal(biometryLabel);
   useScreenOnComponentMount(EventNames.WALLET_ETH_CREATE_BIOMETRICS_SCREEN);
   return (
@@ -25,7 +26,7 @@ export function CreateVaultFinal() {
       {...layout}
       stickyButtonPropsOuter={{
         ...button,
-        children: formatMessage(biometricsCtaMessages[biometricType] ?? buttonLabels.enableBiometrics),
+        children: formatMessage(label),
         onPress: submit,
       }}
     >

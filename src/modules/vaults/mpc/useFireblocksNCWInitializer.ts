@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { useGetAuthenticatedUserQuery } from '@/graphql/generated/user';
-import { createSecureStorage } from './secureStorage';
+import { createSecureStorage } from './createSecureStorage';
 import { emptyMpcState, useMpcStateStore } from './useMpcStateStore';
 
 /** Prepares the encrypted store of the MPC vault for as long as a customer is signed in. */

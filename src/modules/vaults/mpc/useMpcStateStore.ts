@@ -1,7 +1,7 @@
 import { create } from 'zustand';
-import type { createSecureStorage } from './secureStorage';
+import type { SecureStorage } from './createSecureStorage';
 
-type MpcState = { userId: string; deviceId: string; storage?: ReturnType<typeof createSecureStorage> };
+type MpcState = { userId: string; deviceId: string; storage?: SecureStorage };
 
 export const emptyMpcState: MpcState = { userId: '', deviceId: '', storage: undefined };
 

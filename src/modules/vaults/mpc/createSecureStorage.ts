@@ -41,3 +41,5 @@ export function createSecureStorage(userId: string, deviceId: string) {
     clear: (key: string) => withStore((store) => store.remove(key)),
   };
 }
+
+export type SecureStorage = ReturnType<typeof createSecureStorage>;
