@@ -89,6 +89,7 @@ export function CurrencyAmountInput({
         <View style={row}>
           <CurrencyIdentifier
             currency={helperCurrency}
+            selectedUnit={selectedUnit}
             typographyComponent={Typography.Body}
             typographyComponentProps={{ foreground: 'subtitleText' }}
           />

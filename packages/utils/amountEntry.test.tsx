@@ -1,10 +1,13 @@
 import { MockedProvider } from '@apollo/client/testing/react';
-import { render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { GetStrigaExchangeRatesDocument } from '@/graphql/generated/transfers';
 import { CurrencyUnitSwitch } from './CurrencyUnitSwitch';
 import { handleDecimalFirstInput, sanitizeAmount } from './sanitizeAmount';
+import { useAmountEntry } from './useAmountEntry';
 import { useCurrencyAmountInput } from './useCurrencyAmountInput';
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
 
 test.each([
   { typed: '1,5', decimals: undefined, amount: '1.5' },
@@ -62,4 +65,47 @@ test('bitcoin amounts start in satoshis unless a unit is chosen', async () => {
   screen.rerender(<CurrencyUnitSwitch selectedUnit="SATS" onUnitChange={onUnitChange} />);
   await userEvent.press(screen.getByRole('button', { name: 'BTC' }));
   expect(onUnitChange.mock.calls).toEqual([['SATS'], ['BTC']]);
+});
+
+const startEntry = async (options: Partial<Parameters<typeof useAmountEntry>[0]> = {}) => {
+  const { result, rerender } = renderHook(
+    (changed: typeof options) => useAmountEntry({ currency: 'BTC', ...options, ...changed }),
+    { wrapper, initialProps: {} },
+  );
+  await waitFor(() => expect(result.current.cryptoPriceInFiat).toBeDefined());
+  const type = (text: string) => act(() => result.current.onAmountChange(text));
+  return { result, rerender, type };
+};
+
+test.each([
+  { startsIn: 'coin', typed: '.', crypto: '0.', fiat: '0.00' },
+  { startsIn: 'coin', typed: '0.123456789', crypto: '0.12345678', fiat: '4938.33' },
+  { startsIn: 'euro', typed: '.', crypto: '0.00000000', fiat: '0.' },
+  { startsIn: 'euro', typed: '1,5', crypto: '0.00003750', fiat: '01.5' },
+  { startsIn: 'euro', typed: '10.999', crypto: '0.00027475', fiat: '10.99' },
+  { startsIn: 'euro', typed: '', crypto: '', fiat: '' },
+] as const)('"$typed" in $startsIn is $crypto BTC and $fiat €', async ({ startsIn, typed, crypto, fiat }) => {
+  const { result, type } = await startEntry({ startsIn });
+  type('1');
+  type(typed);
+  expect(result.current).toMatchObject({ cryptoAmount: crypto, fiatAmount: fiat });
+});
+
+test('switching shows the other amount and changes neither; an amount from a link finds its price later', async () => {
+  const { result, type } = await startEntry({ startAmount: '0.5' });
+  expect(result.current).toMatchObject({ amount: '0.5', helperAmount: '20000.25', helperCurrency: 'EUR' });
+  act(() => result.current.onInputTypeChange());
+  expect(result.current).toMatchObject({ amount: '20000.25', mainCurrency: 'EUR', cryptoAmount: '0.5' });
+  type('40000.5');
+  expect(result.current).toMatchObject({ helperAmount: '1.00000000', helperCurrency: 'BTC' });
+  act(() => result.current.setCryptoAmount('0.01234567'));
+  expect(result.current).toMatchObject({ amount: '493.83', cryptoAmount: '0.01234567' });
+});
+
+test('satoshis are only another way to show bitcoin', async () => {
+  const { result, rerender, type } = await startEntry({ selectedUnit: 'SATS' });
+  type('1500');
+  expect(result.current).toMatchObject({ amount: '1500', cryptoAmount: '0.00001500', fiatAmount: '0.60' });
+  rerender({ selectedUnit: 'BTC' });
+  expect(result.current.amount).toBe('0.00001500');
 });

@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupBitcoinBackupKeyImageDe = sampleSheet();
+export const PaperBackupBitcoinBackupKeyImageEn = sampleSheet();

@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupBitcoinConfirmedImageDe = sampleSheet();
+export const PaperBackupBitcoinConfirmedImageEn = sampleSheet();

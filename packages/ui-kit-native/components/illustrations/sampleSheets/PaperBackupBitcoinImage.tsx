@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupBitcoinImageDe = sampleSheet();
+export const PaperBackupBitcoinImageEn = sampleSheet();

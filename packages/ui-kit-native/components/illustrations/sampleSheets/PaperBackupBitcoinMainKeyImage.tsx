@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupBitcoinMainKeyImageDe = sampleSheet();
+export const PaperBackupBitcoinMainKeyImageEn = sampleSheet();

@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupBitcoinPasswordImageDe = sampleSheet();
+export const PaperBackupBitcoinPasswordImageEn = sampleSheet();

@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupEthereumConfirmedDe = sampleSheet();
+export const PaperBackupEthereumConfirmedEn = sampleSheet();

@@ -1,0 +1,4 @@
+import { sampleSheet } from './sampleSheet';
+
+export const PaperBackupEthereumImageDe = sampleSheet();
+export const PaperBackupEthereumImageEn = sampleSheet();

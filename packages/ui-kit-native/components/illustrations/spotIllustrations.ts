@@ -1,0 +1,22 @@
+// By name, for readers and tests; a screen imports each from its own file.
+export { Calendar } from './Calendar';
+export { ChampagneBottle } from './ChampagneBottle';
+export { Cheers } from './Cheers';
+export { CoffeeMugs } from './CoffeeMugs';
+export { Dessert } from './Dessert';
+export { Document } from './Document';
+export { Email } from './Email';
+export { GreenWarningTriangle } from './GreenWarningTriangle';
+export { HandPickingFlowers } from './HandPickingFlowers';
+export { HandShowingCoins } from './HandShowingCoins';
+export { HandsClapping } from './HandsClapping';
+export { HandsClappingOrange } from './HandsClappingOrange';
+export { IdVerificationPhone } from './IdVerificationPhone';
+export { Language } from './Language';
+export { MagnifyingGlass } from './MagnifyingGlass';
+export { MuscleArm } from './MuscleArm';
+export { PhoneWarning } from './PhoneWarning';
+export { Pig } from './Pig';
+export { PoolJump } from './PoolJump';
+export { SigningDocument } from './SigningDocument';
+export { WhoopsCat } from './WhoopsCat';

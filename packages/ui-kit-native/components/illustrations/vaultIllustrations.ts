@@ -1,0 +1,20 @@
+// By name, for readers and tests; a screen imports each from its own file.
+export { CheckListImage } from './CheckListImage';
+export { FingerprintImage } from './FingerprintImage';
+export { FishImage } from './FishImage';
+export { GreatWorkImage } from './GreatWorkImage';
+export { HandCoinsImage } from './HandCoinsImage';
+export { HandPaperBackupImage } from './HandPaperBackupImage';
+export { HandPlantBitcoinImage } from './HandPlantBitcoinImage';
+export { HandPlantEthereumImage } from './HandPlantEthereumImage';
+export { HandPlantMpcImage } from './HandPlantMpcImage';
+export { HandWritingImage } from './HandWritingImage';
+export { KeyImage } from './KeyImage';
+export { WalletLockImage } from './WalletLockImage';
+export * from './sampleSheets/PaperBackupBitcoinBackupKeyImage';
+export * from './sampleSheets/PaperBackupBitcoinMainKeyImage';
+export * from './sampleSheets/PaperBackupBitcoinConfirmedImage';
+export * from './sampleSheets/PaperBackupBitcoinImage';
+export * from './sampleSheets/PaperBackupBitcoinPasswordImage';
+export * from './sampleSheets/PaperBackupEthereumConfirmed';
+export * from './sampleSheets/PaperBackupEthereumImage';

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { CurrencyPair } from '@corvane/constants/api';
+import { Currencies } from '@corvane/constants/currencies';
+import type { BitcoinUnit } from './CurrencyIdentifier';
+import { parseDecimal } from './decimal';
+import { convertBtcToSats, convertSatsToBtc } from './satoshis';
+import { useCurrencyAmountInput } from './useCurrencyAmountInput';
+import { useFocusOnAppWake } from './useFocusOnAppWake';
+
+const pairs: Record<string, CurrencyPair | undefined> = {
+  BTC: CurrencyPair.BTCEUR,
+  ETH: CurrencyPair.ETHEUR,
+  USDC: CurrencyPair.USDCEUR,
+};
+
+const DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
+/** "." and "," begin a number below one. */
+const withLeadingZero = (text: string) => (!text || DECIMAL.test(text) ? text : `0${text.replace(/^0+/, '')}`);
+
+type AmountEntryOptions = {
+  /** The coin; the other currency is always the euro. */
+  currency: string;
+  /** What the customer types in at first. */
+  startsIn?: 'coin' | 'euro';
+  /** Whole coins, from a link or a code. */
+  startAmount?: string;
+  /** Bitcoin can be typed and shown in satoshis. It is held in whole coins all the same. */
+  selectedUnit?: BitcoinUnit;
+};
+
+/**
+ * An amount that is typed in a coin or in euro, with the other one beside it. Only what was typed is kept and the rest
+ * follows from the price, so both are there as soon as it is known.
+ */
+export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', selectedUnit }: AmountEntryOptions) {
+  const price = useCurrencyAmountInput({ currencyPair: pairs[currency] });
+  const [mainCurrency, setMainCurrency] = useState(startsIn === 'coin' ? currency : Currencies.EUR);
+  const [typed, setTyped] = useState({ text: DECIMAL.test(startAmount) ? startAmount : '', isEuro: false });
+  const inputRef = useRef<TextInput>(null);
+  useFocusOnAppWake(inputRef);
+
+  const cryptoAmount = typed.isEuro ? price.getCryptoFromFiat(typed.text) : typed.text;
+  const fiatAmount = typed.isEuro ? typed.text : price.getFiatFromCrypto(typed.text);
+
+  const helperCurrency = mainCurrency === Currencies.EUR ? currency : Currencies.EUR;
+  const isInSatoshis = currency === Currencies.BTC && selectedUnit === 'SATS';
+  const shownIn = (shownCurrency: string) => {
+    if (shownCurrency === Currencies.EUR) return fiatAmount;
+    return isInSatoshis ? convertBtcToSats(cryptoAmount) : cryptoAmount;
+  };
+
+  return {
+    /** Whole coins, as text. */
+    cryptoAmount,
+    /** Euros, as text; empty without a price. */
+    fiatAmount,
+    isAboveZero: parseDecimal(cryptoAmount)?.gt(0) ?? false,
+    /** What the field shows, and the line below it. */
+    amount: shownIn(mainCurrency),
+    helperAmount: shownIn(helperCurrency),
+    mainCurrency,
+    helperCurrency,
+    inputRef,
+    onAmountChange: (text: string) => {
+      const isEuro = mainCurrency === Currencies.EUR;
+      const clean = price.sanitize(withLeadingZero(text), mainCurrency);
+      setTyped({ text: isInSatoshis && !isEuro ? convertSatsToBtc(clean) : clean, isEuro });
+    },
+    onInputTypeChange: () => setMainCurrency(helperCurrency),
+    setCryptoAmount: (text: string) => setTyped({ text, isEuro: false }),
+    cryptoPriceInFiat: price.cryptoPriceInFiat,
+    loading: price.loading,
+    error: price.error,
+  };
+}
