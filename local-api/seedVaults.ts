@@ -15,9 +15,11 @@ const keyOf = (text: string) => HDKey.fromMasterSeed(seedOf(text));
 /** The password that opens every seeded Bitcoin vault. */
 export const VAULT_PASSWORD = 'Corvane-vault-1';
 
-/** An address of a 2-of-3 wallet: the customer's main and backup key, and the service's. */
+/** A receiving address of a 2-of-3 wallet: the customer's main and backup key, and the service's. */
 export function btcAddress(xpubs: string[], index: number) {
-  const publicKeys = xpubs.map((xpub) => HDKey.fromExtendedKey(xpub).derive(`m/0/${index}`).publicKey as Uint8Array);
+  const publicKeys = xpubs.map(
+    (xpub) => HDKey.fromExtendedKey(xpub).derive(`m/0/0/20/${index}`).publicKey as Uint8Array,
+  );
   const script = btc.p2wsh(btc.p2ms(2, publicKeys), btc.TEST_NETWORK);
   return script.address as string;
 }

@@ -18,7 +18,7 @@ export function RestoreETHWallet() {
   const { goBack, text, changeText, errorText, submission, isWaiting, button } = useRestoreETHWallet();
   return (
     <FormPage
-      title={formatMessage({ id: 'x', defaultMessage: 'Ethereum Vault' })}
+      title={formatMessage({ id: 'iDFOGy', defaultMessage: 'Ethereum Vault' })}
       onBackPress={goBack}
       gap={16}
       action={
@@ -29,16 +29,16 @@ export function RestoreETHWallet() {
       }
     >
       <Typography.Header4>
-        <FormattedMessage id="x" defaultMessage="Enter Backup Phrase" />
+        <FormattedMessage id="p3tUgC" defaultMessage="Enter Backup Phrase" />
       </Typography.Header4>
       <Typography.SmallBody foreground="subtitleText">
         <FormattedMessage
-          id="x"
+          id="ekYwfJ"
           defaultMessage="Please enter your 12 word phrase below. Separate the words with a space."
         />
       </Typography.SmallBody>
       <TextInputPlainLarge
-        aria-label={formatMessage({ id: 'x', defaultMessage: 'Enter Backup Phrase' })}
+        aria-label={formatMessage({ id: 'p3tUgC', defaultMessage: 'Enter Backup Phrase' })}
         multiline
         autoFocus
         autoCorrect={false}
@@ -65,7 +65,7 @@ export function RestoreETHWallet() {
             <LottieOrbit />
           </Content>
           <Typography.Header4 textAlign="center">
-            <FormattedMessage id="x" defaultMessage="Your vault is being restored!" />
+            <FormattedMessage id="T0MKsc" defaultMessage="Your vault is being restored!" />
           </Typography.Header4>
         </Content>
       </Modal>

@@ -3,10 +3,10 @@ import { wordlist } from '@scure/bip39/wordlists/english.js';
 import { defineMessages } from 'react-intl';
 
 export const phraseErrors = defineMessages({
-  required: { id: 'x', defaultMessage: 'Vault phrase is required' },
-  letters: { id: 'x', defaultMessage: 'Vault phrase can only contain alphabetic characters' },
-  length: { id: 'x', defaultMessage: 'Vault phrase must have 12 words' },
-  invalid: { id: 'x', defaultMessage: 'The entered vault phrase is not valid' },
+  required: { id: 'TC4sy2', defaultMessage: 'Vault phrase is required' },
+  letters: { id: 'BViRDK', defaultMessage: 'Vault phrase can only contain alphabetic characters' },
+  length: { id: 'ACQdYG', defaultMessage: 'Vault phrase must have 12 words' },
+  invalid: { id: 'XRr3nA', defaultMessage: 'The entered vault phrase is not valid' },
 });
 
 /** What is wrong with the words of a paper backup, whichever vault they belong to. */

@@ -35,7 +35,8 @@ export function useRestoreETHWallet() {
   const { loading: isReadingBiometrics, biometryLabel } = useBiometricsV2();
   const { restore, submission, isWaiting, giveUp } = useRestoring();
   const [text, setText] = useState('');
-  const [phraseError, setPhraseError] = useState<(typeof phraseErrors)['invalid' | 'length' | 'letters' | 'required']>();
+  const [phraseError, setPhraseError] =
+    useState<(typeof phraseErrors)['invalid' | 'length' | 'letters' | 'required']>();
   const [isChecking, setIsChecking] = useState(false);
   useScreenOnComponentMount(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_SCREEN);
 
@@ -51,7 +52,7 @@ export function useRestoreETHWallet() {
   const confirm = async () => {
     if (!vault) {
       const unknown = formatMessage({
-        id: 'x',
+        id: 'mjFggI',
         defaultMessage: 'Something seems to be wrong. Please try again later.',
       });
       return void notifications.error(error?.message ?? unknown);
@@ -80,7 +81,10 @@ export function useRestoreETHWallet() {
     submission,
     isWaiting,
     button: {
-      children: formatMessage({ id: 'x', defaultMessage: 'Confirm with {biometricType}' }, { biometricType: biometryLabel }),
+      children: formatMessage(
+        { id: 'BKDx0l', defaultMessage: 'Confirm with {biometricType}' },
+        { biometricType: biometryLabel },
+      ),
       onPress: confirm,
       loading: isReadingBiometrics || isChecking || isBusy,
       disabled: !text || loading || submission.button.disabled,

@@ -35,7 +35,7 @@ export function useRestoring() {
   const notifications = useNotifications();
   const seedOnPhone = useSeedOnPhone();
   const [isSaved, setIsSaved] = useState(false);
-  const restored = formatMessage({ id: 'x', defaultMessage: 'Vault Restored.' });
+  const restored = formatMessage({ id: 'j9h0nL', defaultMessage: 'Vault Restored.' });
 
   const prepare = async (
     { walletId, owner, coin, address, walletDerivationPath }: VaultToRestore,
@@ -67,12 +67,16 @@ export function useRestoring() {
       screen(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_COMPLETED_SCREEN);
       notifications.success(restored);
       setTimeout(() => {
-        if (navigation.isFocused()) navigation.navigate('Hub', { screen: 'Home', params: { screen: 'WealthDashboard' } });
+        if (navigation.isFocused())
+          navigation.navigate('Hub', { screen: 'Home', params: { screen: 'WealthDashboard' } });
       }, SUCCESS);
     },
     onRefused: () => seedOnPhone.bringBack(),
     madeMessage: restored,
-    failedMessage: formatMessage({ id: 'x', defaultMessage: 'Failed to restore Ethereum vault. Please try again.' }),
+    failedMessage: formatMessage({
+      id: 'jDRhU2',
+      defaultMessage: 'Failed to restore Ethereum vault. Please try again.',
+    }),
   });
 
   return {

@@ -12,8 +12,8 @@ export function useSeedOnPhone() {
       iosAuthenticationPrompt: description,
       androidBiometryDescription: description,
       androidBiometryTitle: 'Corvane',
-      androidBiometrySubTitle: formatMessage({ id: 'x', defaultMessage: 'Authentication Required' }),
-      androidBiometryCancel: formatMessage({ id: 'x', defaultMessage: 'Cancel' }),
+      androidBiometrySubTitle: formatMessage({ id: 'F5xt/F', defaultMessage: 'Authentication Required' }),
+      androidBiometryCancel: formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' }),
     });
 
   const bringBack = async () => {
@@ -27,9 +27,9 @@ export function useSeedOnPhone() {
   const replace = async (record: WalletData) => {
     const { owner, address } = record;
     try {
-      ask(formatMessage({ id: 'x', defaultMessage: 'Deleting old vault data' }));
+      ask(formatMessage({ id: 'XVOoba', defaultMessage: 'Deleting old vault data' }));
       replaced.current ??= { old: await KeychainService.getWalletData(owner, address), owner, address };
-      ask(formatMessage({ id: 'x', defaultMessage: 'Saving new vault data' }));
+      ask(formatMessage({ id: 'H6v3Uf', defaultMessage: 'Saving new vault data' }));
       // iOS deletes the old record before it writes the new one.
       await KeychainService.saveWalletData(record).catch(async (error) => {
         await bringBack();
@@ -37,7 +37,7 @@ export function useSeedOnPhone() {
       });
     } catch (error) {
       const isCancelled = error instanceof Error && error.message === KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED;
-      throw isCancelled ? new Error(formatMessage({ id: 'x', defaultMessage: 'Confirm with biometrics' })) : error;
+      throw isCancelled ? new Error(formatMessage({ id: 'x3ql8P', defaultMessage: 'Confirm with biometrics' })) : error;
     } finally {
       KeychainService.resetBiometryTexts();
     }

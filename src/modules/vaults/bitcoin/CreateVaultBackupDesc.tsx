@@ -1,6 +1,9 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinImageDe, PaperBackupBitcoinImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinImage';
+import {
+  PaperBackupBitcoinImageDe,
+  PaperBackupBitcoinImageEn,
+} from '@kit/illustrations/sampleSheets/PaperBackupBitcoinImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultBackupDesc() {
@@ -9,8 +12,12 @@ export function CreateVaultBackupDesc() {
     <SheetStep
       screenEvent={EventNames.WALLET_BTC_CREATE_PAPER_BACKUP_SECOND_INFO_SCREEN}
       imageComponent={locale === 'en' ? <PaperBackupBitcoinImageEn /> : <PaperBackupBitcoinImageDe />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "We’re making something like this:" })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "The main key and backup key are mnemonic phrases (a string of 12 words). We’ll generate and record these next. At the end you’ll have something similiar to what is shown below:" })}
+      titleText={formatMessage({ id: 'M08zBl', defaultMessage: 'We’re making something like this:' })}
+      bodyText={formatMessage({
+        id: 'QBo1RG',
+        defaultMessage:
+          'The main key and backup key are mnemonic phrases (a string of 12 words). We’ll generate and record these next. At the end you’ll have something similiar to what is shown below:',
+      })}
     />
   );
 }

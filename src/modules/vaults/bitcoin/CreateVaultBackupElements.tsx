@@ -9,13 +9,13 @@ export function CreateVaultBackupElements() {
     <CenteredStep
       screenEvent={EventNames.WALLET_BTC_CREATE_PAPER_BACKUP_INFO_SCREEN}
       imageComponent={<HandPaperBackupImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: 'A paper backup consists of 3 elements.' })}
+      titleText={formatMessage({ id: 'EU44VP', defaultMessage: 'A paper backup consists of 3 elements.' })}
       bodyText={formatMessage(
-        { id: 'x', defaultMessage: 'Your {mainKey}, your {backupKey}, and your {vaultPassword}.' },
+        { id: 'oCWmi+', defaultMessage: 'Your {mainKey}, your {backupKey}, and your {vaultPassword}.' },
         {
-          mainKey: formatMessage({ id: 'x', defaultMessage: 'main key' }),
-          backupKey: formatMessage({ id: 'x', defaultMessage: 'backup key' }),
-          vaultPassword: formatMessage({ id: 'x', defaultMessage: 'Vault password' }),
+          mainKey: formatMessage({ id: 'Ut8tJs', defaultMessage: 'main key' }),
+          backupKey: formatMessage({ id: 'WHExDm', defaultMessage: 'backup key' }),
+          vaultPassword: formatMessage({ id: 'Qs+4Kn', defaultMessage: 'Vault password' }),
         },
       )}
     />

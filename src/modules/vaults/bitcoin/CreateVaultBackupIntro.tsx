@@ -9,8 +9,12 @@ export function CreateVaultBackupIntro() {
     <CenteredStep
       screenEvent={EventNames.WALLET_BTC_CREATE_NO_WORRY_SCREEN}
       imageComponent={<HandWritingImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Have your pen at the ready." })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "Together we're going to make a paper backup. This is a great way to ensure you always have access to your bitcoin." })}
+      titleText={formatMessage({ id: 'OwK9rk', defaultMessage: 'Have your pen at the ready.' })}
+      bodyText={formatMessage({
+        id: 'BShvOI',
+        defaultMessage:
+          "Together we're going to make a paper backup. This is a great way to ensure you always have access to your bitcoin.",
+      })}
     />
   );
 }

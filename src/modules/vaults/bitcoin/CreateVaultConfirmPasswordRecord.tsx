@@ -23,12 +23,12 @@ export function CreateVaultConfirmPasswordRecord() {
   return (
     <VaultPasswordForm
       screenEvent={EventNames.WALLET_BTC_CREATE_CONFIRM_PASSWORD_SCREEN}
-      title={formatMessage({ id: 'x', defaultMessage: 'Confirm Vault Password' })}
+      title={formatMessage({ id: 'yt+10u', defaultMessage: 'Confirm Vault Password' })}
       initialPassword={isIosStrongPassword(walletPassword, Platform.OS) ? walletPassword : undefined}
       findError={(password) =>
         password === walletPassword
           ? undefined
-          : formatMessage({ id: 'x', defaultMessage: 'Passwords do not match' })
+          : formatMessage({ id: '7Chrsf', defaultMessage: 'Passwords do not match' })
       }
       onSubmit={save}
     />

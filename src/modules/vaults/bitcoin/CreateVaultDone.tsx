@@ -5,7 +5,7 @@ export function CreateVaultDone() {
   const { formatMessage } = useIntl();
   return (
     <CreateVaultSuccess
-      bodyText={formatMessage({ id: 'x', defaultMessage: 'Your Bitcoin Vault was successfully created.' })}
+      bodyText={formatMessage({ id: 'iK3kaJ', defaultMessage: 'Your Bitcoin Vault was successfully created.' })}
     />
   );
 }

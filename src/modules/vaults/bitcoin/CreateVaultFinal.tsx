@@ -18,10 +18,10 @@ export function CreateVaultFinal() {
     >
       <InfoScreenWithCheckboxes
         imageComponent={<CheckListImage />}
-        titleText={formatMessage({ id: 'x', defaultMessage: 'Last reminder.' })}
-        bodyText={formatMessage({ id: 'x', defaultMessage: 'No backup, no Bitcoin.' })}
+        titleText={formatMessage({ id: 'QCla8l', defaultMessage: 'Last reminder.' })}
+        bodyText={formatMessage({ id: 'sXjHM1', defaultMessage: 'No backup, no Bitcoin.' })}
         firstLabel={formatMessage({
-          id: 'x',
+          id: '0p0Wuh',
           defaultMessage:
             'I understand that if I lose my vault password and paper backup, I’ll lose access to my vault and any Bitcoin in it.',
         })}

@@ -16,16 +16,16 @@ export function CreateVaultHeadsup() {
     >
       <InfoScreenWithCheckboxes
         imageComponent={<KeyImage />}
-        titleText={formatMessage({ id: 'x', defaultMessage: 'Your keys, your coins.' })}
-        bodyText={formatMessage({ id: 'x', defaultMessage: 'No backup, no Bitcoin.' })}
+        titleText={formatMessage({ id: 'NaeXm/', defaultMessage: 'Your keys, your coins.' })}
+        bodyText={formatMessage({ id: 'sXjHM1', defaultMessage: 'No backup, no Bitcoin.' })}
         firstLabel={formatMessage({
-          id: 'x',
+          id: 'ihVqlw',
           defaultMessage: 'I understand that I am responsible for my Bitcoin - even Corvane cannot access them.',
         })}
         firstCondition={firstCondition}
         toggleFirstCondition={() => setFirstCondition(!firstCondition)}
         secondLabel={formatMessage({
-          id: 'x',
+          id: 'XwA/hN',
           defaultMessage: 'I understand if I lose my backup and vault password - I lose my Bitcoin.',
         })}
         secondCondition={secondCondition}

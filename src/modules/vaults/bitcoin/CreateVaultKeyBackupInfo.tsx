@@ -1,5 +1,8 @@
 import { useIntl } from 'react-intl';
-import { PaperBackupBitcoinBackupKeyImageDe, PaperBackupBitcoinBackupKeyImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinBackupKeyImage';
+import {
+  PaperBackupBitcoinBackupKeyImageDe,
+  PaperBackupBitcoinBackupKeyImageEn,
+} from '@kit/illustrations/sampleSheets/PaperBackupBitcoinBackupKeyImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultKeyBackupInfo() {
@@ -7,7 +10,7 @@ export function CreateVaultKeyBackupInfo() {
   return (
     <SheetStep
       imageComponent={locale === 'en' ? <PaperBackupBitcoinBackupKeyImageEn /> : <PaperBackupBitcoinBackupKeyImageDe />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Now let’s write down your backup key." })}
+      titleText={formatMessage({ id: 'rrBNVa', defaultMessage: 'Now let’s write down your backup key.' })}
     />
   );
 }

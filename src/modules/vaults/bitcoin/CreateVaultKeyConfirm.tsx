@@ -10,11 +10,11 @@ export function CreateVaultKeyConfirm() {
     <CenteredStep
       screenEvent={events.done}
       imageComponent={<GreatWorkImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: 'Great work!' })}
+      titleText={formatMessage({ id: 'i9Rekx', defaultMessage: 'Great work!' })}
       bodyText={
         keyType === 'main'
-          ? formatMessage({ id: 'x', defaultMessage: 'Your main key is backed up.' })
-          : formatMessage({ id: 'x', defaultMessage: 'Your backup key is backed up.' })
+          ? formatMessage({ id: 'T9+xQ9', defaultMessage: 'Your main key is backed up.' })
+          : formatMessage({ id: 'UiJNkA', defaultMessage: 'Your backup key is backed up.' })
       }
     />
   );

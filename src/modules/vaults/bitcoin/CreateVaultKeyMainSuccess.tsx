@@ -1,6 +1,9 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinMainKeyImageDe, PaperBackupBitcoinMainKeyImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinMainKeyImage';
+import {
+  PaperBackupBitcoinMainKeyImageDe,
+  PaperBackupBitcoinMainKeyImageEn,
+} from '@kit/illustrations/sampleSheets/PaperBackupBitcoinMainKeyImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultKeyMainSuccess() {
@@ -9,7 +12,7 @@ export function CreateVaultKeyMainSuccess() {
     <SheetStep
       screenEvent={EventNames.WALLET_BTC_CREATE_PAPER_BACKUP_MAIN_KEY_SUMMARY_SCREEN}
       imageComponent={locale === 'en' ? <PaperBackupBitcoinMainKeyImageEn /> : <PaperBackupBitcoinMainKeyImageDe />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "You should have something like this:" })}
+      titleText={formatMessage({ id: 'hLqkzB', defaultMessage: 'You should have something like this:' })}
     />
   );
 }

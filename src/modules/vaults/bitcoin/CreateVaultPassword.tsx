@@ -9,8 +9,11 @@ export function CreateVaultPassword() {
     <CenteredStep
       screenEvent={EventNames.WALLET_BTC_CREATE_PASSWORD_SCREEN}
       imageComponent={<WalletLockImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Finally, your vault password." })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "This will be used every time you confirm an outgoing transaction." })}
+      titleText={formatMessage({ id: '0AfVQQ', defaultMessage: 'Finally, your vault password.' })}
+      bodyText={formatMessage({
+        id: 'aN80ly',
+        defaultMessage: 'This will be used every time you confirm an outgoing transaction.',
+      })}
     />
   );
 }

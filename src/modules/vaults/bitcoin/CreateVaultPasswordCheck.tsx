@@ -1,6 +1,9 @@
 import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
-import { PaperBackupBitcoinPasswordImageDe, PaperBackupBitcoinPasswordImageEn } from '@kit/illustrations/sampleSheets/PaperBackupBitcoinPasswordImage';
+import {
+  PaperBackupBitcoinPasswordImageDe,
+  PaperBackupBitcoinPasswordImageEn,
+} from '@kit/illustrations/sampleSheets/PaperBackupBitcoinPasswordImage';
 import { SheetStep } from '../components/infoSteps';
 
 export function CreateVaultPasswordCheck() {
@@ -9,7 +12,7 @@ export function CreateVaultPasswordCheck() {
     <SheetStep
       screenEvent={EventNames.WALLET_BTC_CREATE_PASSWORD_CHECK_SCREEN}
       imageComponent={locale === 'en' ? <PaperBackupBitcoinPasswordImageEn /> : <PaperBackupBitcoinPasswordImageDe />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "We recommend writing this down somewhere safe." })}
+      titleText={formatMessage({ id: 'luE7TY', defaultMessage: 'We recommend writing this down somewhere safe.' })}
     />
   );
 }

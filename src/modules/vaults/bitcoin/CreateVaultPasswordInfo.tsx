@@ -12,12 +12,12 @@ export function CreateVaultPasswordInfo() {
     <CreateVaultLayout>
       <InfoScreenWithOrderedList
         imageContainer={<HandWritingImage />}
-        titleText={formatMessage({ id: 'x', defaultMessage: 'Please note:' })}
+        titleText={formatMessage({ id: 'TPTHca', defaultMessage: 'Please note:' })}
         listItems={[
-          formatMessage({ id: 'x', defaultMessage: 'Your vault password cannot be changed or reset.' }),
-          formatMessage({ id: 'x', defaultMessage: 'Do not use your login password.' }),
+          formatMessage({ id: 'EYpk3O', defaultMessage: 'Your vault password cannot be changed or reset.' }),
+          formatMessage({ id: 'nuf4Sf', defaultMessage: 'Do not use your login password.' }),
           formatMessage({
-            id: 'x',
+            id: 'tkRzfp',
             defaultMessage: 'If you forget it, you’ll need to use your paper backup to access your Bitcoin.',
           }),
         ]}

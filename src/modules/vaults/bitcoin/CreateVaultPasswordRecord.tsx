@@ -11,7 +11,7 @@ export function CreateVaultPasswordRecord() {
   return (
     <VaultPasswordForm
       screenEvent={EventNames.WALLET_BTC_CREATE_ENTER_PASSWORD_SCREEN}
-      title={formatMessage({ id: 'x', defaultMessage: 'Enter Vault Password' })}
+      title={formatMessage({ id: 'dLWO9h', defaultMessage: 'Enter Vault Password' })}
       suggestStrongPassword
       findError={(password) => validatePassword(password).errors[0]}
       onSubmit={(walletPassword) => navigate('BTCCreateVaultConfirmPasswordRecord', { walletPassword })}

@@ -9,8 +9,8 @@ export function CreateVaultPasswordSuccess() {
     <CenteredStep
       screenEvent={EventNames.WALLET_BTC_CREATE_PASSWORD_SUCCESS_SCREEN}
       imageComponent={<GreatWorkImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Great work!" })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "Your vault password is set." })}
+      titleText={formatMessage({ id: 'i9Rekx', defaultMessage: 'Great work!' })}
+      bodyText={formatMessage({ id: 'RxZ8yv', defaultMessage: 'Your vault password is set.' })}
     />
   );
 }

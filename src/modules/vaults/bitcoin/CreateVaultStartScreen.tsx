@@ -9,8 +9,12 @@ export function CreateVaultStartScreen() {
     <CreateVaultStart
       screenEvent={EventNames.WALLET_BTC_CREATE_CHOICE_SCREEN}
       imageComponent={<HandPlantBitcoinImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Create a Bitcoin Vault in a few simple steps." })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "A Bitcoin Vault is a wallet where you hold the private keys. We're here to guide you through the creation process." })}
+      titleText={formatMessage({ id: 'snYQbB', defaultMessage: 'Create a Bitcoin Vault in a few simple steps.' })}
+      bodyText={formatMessage({
+        id: '5/U5wg',
+        defaultMessage:
+          "A Bitcoin Vault is a wallet where you hold the private keys. We're here to guide you through the creation process.",
+      })}
     />
   );
 }

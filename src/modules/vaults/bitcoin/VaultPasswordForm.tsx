@@ -53,7 +53,7 @@ export function VaultPasswordForm({
       text,
       error: text.trim()
         ? findError(text.trim())
-        : formatMessage({ id: 'x', defaultMessage: 'Password is required' }),
+        : formatMessage({ id: 'uiFoFm', defaultMessage: 'Password is required' }),
     });
   const EyeIcon = isShown ? Show : Hide;
   return (
@@ -89,8 +89,8 @@ export function VaultPasswordForm({
         <Icon
           aria-label={
             isShown
-              ? formatMessage({ id: 'x', defaultMessage: 'Hide password' })
-              : formatMessage({ id: 'x', defaultMessage: 'Show password' })
+              ? formatMessage({ id: 'K3fWTv', defaultMessage: 'Hide password' })
+              : formatMessage({ id: 'JHTwdB', defaultMessage: 'Show password' })
           }
           foreground="text"
           spacing={8}

@@ -7,6 +7,7 @@ import { UserQueryDocument } from '@/graphql/generated/user';
 import { BtcWalletByOwnerDocument, CreateWalletDocument } from '@/graphql/generated/vaults';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
+import { isVaultOfKeys } from '@/services/vaultKeys/vaultAddresses';
 import { useRegistration } from '../components/useRegistration';
 
 const TEST_ENVIRONMENTS = ['development', 'test', 'staging'];
@@ -39,7 +40,7 @@ export function useCreateVaultFinal() {
     isRegistered: async ({ userKeychain, backupKeychain }) => {
       const { data } = await client.query({ query: BtcWalletByOwnerDocument, fetchPolicy: 'no-cache' });
       const wallet = data?.btcWalletByOwner;
-      return Boolean(wallet && isVaultOfKeys(wallet, [userKeychain.pub, backupKeychain.pub]));
+      return wallet ? isVaultOfKeys(wallet, [userKeychain.pub, backupKeychain.pub]) : false;
     },
     completedEvent: EventNames.WALLET_BTC_CREATE_COMPLETED_SCREEN,
   });

@@ -1,9 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { EventNames } from '@corvane/constants/events';
-import {
-  useBtcCreateWalletStateQuery,
-  useUpdateBtcCreateWalletStateMutation,
-} from '@/graphql/generated/createVault';
+import { useBtcCreateWalletStateQuery, useUpdateBtcCreateWalletStateMutation } from '@/graphql/generated/createVault';
 import type { Keypair } from '@/services/vaultKeys/bitcoinKeys';
 import type { CreateVaultRoute } from '../routes';
 

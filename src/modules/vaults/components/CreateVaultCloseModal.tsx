@@ -19,10 +19,7 @@ export const CreateVaultCloseModal = ({
 }: CreateVaultCloseModalProps) => (
   <Modal visible={showCloseModal} onDismiss={onCloseModal}>
     <Content spacing={24} gap={24}>
-      <Content
-        leftSpacing={dimensions.hasSmallWidth() ? 12 : 32}
-        rightSpacing={dimensions.hasSmallWidth() ? 12 : 32}
-      >
+      <Content leftSpacing={dimensions.hasSmallWidth() ? 12 : 32} rightSpacing={dimensions.hasSmallWidth() ? 12 : 32}>
         <Typography.Header4 textAlign="center">
           <FormattedMessage id="qkxmHv" defaultMessage="Are you sure you want to quit?" />
         </Typography.Header4>

@@ -9,9 +9,9 @@ export function TimeToCheck({ screenEvent }: { screenEvent: string }) {
     <CenteredStep
       screenEvent={screenEvent}
       imageComponent={<GreatWorkImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: 'Great work!' })}
+      titleText={formatMessage({ id: 'i9Rekx', defaultMessage: 'Great work!' })}
       bodyText={formatMessage({
-        id: 'x',
+        id: 'kZ354T',
         defaultMessage: 'Time to check. We’ll now go through the words of your paper backup in the right order.',
       })}
     />

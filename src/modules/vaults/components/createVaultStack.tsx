@@ -6,7 +6,9 @@ import { createStack, type StackScreens } from '@/services/navigation/createStac
 type Step<Params> = { component: ComponentType; buttonLabel: MessageDescriptor; params?: Params };
 
 /** The steps of a vault's creation in their order: the main button of each leads to the next. */
-export function createVaultStack<Params extends ParamListBase>(steps: { [Name in keyof Params]-?: Step<Params[Name]> }) {
+export function createVaultStack<Params extends ParamListBase>(steps: {
+  [Name in keyof Params]-?: Step<Params[Name]>;
+}) {
   const names = Object.keys(steps);
   const screens = names.map((name, position) => {
     const { component, buttonLabel, params } = steps[name] as Step<object>;

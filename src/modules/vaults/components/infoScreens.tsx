@@ -57,12 +57,7 @@ export const InfoScreenWithCheckboxes = ({
   ...texts
 }: InfoScreenWithCheckboxesProps) => (
   <InfoScreenWithCenteredImageAndText {...texts}>
-    <CheckboxWithLabel
-      label={firstLabel}
-      checked={firstCondition}
-      onPress={toggleFirstCondition}
-      disabled={disabled}
-    />
+    <CheckboxWithLabel label={firstLabel} checked={firstCondition} onPress={toggleFirstCondition} disabled={disabled} />
     {secondLabel && toggleSecondCondition && (
       <CheckboxWithLabel
         label={secondLabel}

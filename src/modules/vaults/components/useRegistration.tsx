@@ -57,7 +57,7 @@ export function useRegistration<Input>({
       onRefused?.(input);
       startOver();
     },
-    madeMessage: formatMessage({ id: 'x', defaultMessage: 'Your vault was created.' }),
+    madeMessage: formatMessage({ id: 'PeNFUy', defaultMessage: 'Your vault was created.' }),
   });
   const { state } = submission;
 

@@ -7,8 +7,11 @@ export function CreateVaultBiometricsIntro() {
   return (
     <CenteredStep
       imageComponent={<FingerprintImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Last but not least, your biometrics." })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "Biometrics are mandatory for our Ethereum vaults to confirm transactions." })}
+      titleText={formatMessage({ id: 'ezSM1t', defaultMessage: 'Last but not least, your biometrics.' })}
+      bodyText={formatMessage({
+        id: 'f7BDMh',
+        defaultMessage: 'Biometrics are mandatory for our Ethereum vaults to confirm transactions.',
+      })}
     />
   );
 }

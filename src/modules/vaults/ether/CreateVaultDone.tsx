@@ -6,7 +6,7 @@ export function CreateVaultDone() {
   return (
     <CreateVaultSuccess
       bodyText={formatMessage({
-        id: 'x',
+        id: 'cFTL1w',
         defaultMessage:
           'Your Ethereum Vault was successfully created. Now store that paper backup in a safe place and you are good to go.',
       })}

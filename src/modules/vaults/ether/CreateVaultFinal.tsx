@@ -10,9 +10,9 @@ import { InfoScreenWithOrderedList } from '../components/infoScreens';
 import { useCreateVaultFinal } from './useCreateVaultFinal';
 
 const biometricsCtaMessages: Partial<Record<BiometryType, MessageDescriptor>> = defineMessages({
-  FaceID: { id: 'x', defaultMessage: 'Enable Face ID' },
-  TouchID: { id: 'x', defaultMessage: 'Enable Touch ID' },
-  Fingerprint: { id: 'x', defaultMessage: 'Enable Fingerprint' },
+  FaceID: { id: 'FWRsHV', defaultMessage: 'Enable Face ID' },
+  TouchID: { id: '5R58+K', defaultMessage: 'Enable Touch ID' },
+  Fingerprint: { id: 'Fx7ZHq', defaultMessage: 'Enable Fingerprint' },
 });
 
 export function CreateVaultFinal() {
@@ -35,16 +35,15 @@ export function CreateVaultFinal() {
       ) : (
         <InfoScreenWithOrderedList
           imageContainer={<HandWritingImage />}
-          titleText={formatMessage({ id: 'x', defaultMessage: 'Important to note' })}
+          titleText={formatMessage({ id: 'DQzCdF', defaultMessage: 'Important to note' })}
           listItems={[
-            formatMessage({ id: 'x', defaultMessage: 'Our Ethereum Vaults are different to our Bitcoin Vaults.' }),
+            formatMessage({ id: 'K3rQhO', defaultMessage: 'Our Ethereum Vaults are different to our Bitcoin Vaults.' }),
             formatMessage({
-              id: 'x',
-              defaultMessage:
-                'There is no vault password, your FaceID will be required to confirm transactions.',
+              id: 'zbJ1Ie',
+              defaultMessage: 'There is no vault password, your FaceID will be required to confirm transactions.',
             }),
             formatMessage({
-              id: 'x',
+              id: 'h2fg24',
               defaultMessage:
                 'If you lose or change your mobile device, delete the Corvane app or if otherwise necessary for technical reasons you’ll need to use your paper backup to restore your vault to access your ether.',
             }),

@@ -22,27 +22,27 @@ export function CreateVaultHeadsup() {
       screenEvent={EventNames.WALLET_ETH_CREATE_EXPLAINER_SCREEN}
       stickyButtonPropsOuter={{ disabled: !firstCondition || !secondCondition }}
       secondaryButton={{
-        children: formatMessage({ id: 'x', defaultMessage: 'More information' }),
+        children: formatMessage({ id: 'mKkfuH', defaultMessage: 'More information' }),
         onPress: openArticle,
       }}
     >
       <InfoScreenWithCheckboxes
         imageComponent={<KeyImage />}
-        titleText={formatMessage({ id: 'x', defaultMessage: 'You own your keys.' })}
+        titleText={formatMessage({ id: '5agjdm', defaultMessage: 'You own your keys.' })}
         bodyText={formatMessage({
-          id: 'x',
+          id: 'pUMN/S',
           defaultMessage:
             'The Vault is secured via a private key that is stored on your mobile device and a paper backup, which we will now create together.',
         })}
         firstLabel={formatMessage({
-          id: 'x',
+          id: 'cyvN/O',
           defaultMessage:
             'I understand I am solely responsible for my ether - Corvane cannot access the Vault or restore the paper backup.',
         })}
         firstCondition={firstCondition}
         toggleFirstCondition={() => setFirstCondition(!firstCondition)}
         secondLabel={formatMessage({
-          id: 'x',
+          id: 'gczPSa',
           defaultMessage:
             'I understand that my paper backup is the only way to restore the private key on my phone. If I lose my paper backup - I lose complete access to my ether.',
         })}

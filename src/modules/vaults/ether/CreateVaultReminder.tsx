@@ -15,12 +15,11 @@ export function CreateVaultReminder() {
     >
       <InfoScreenWithCheckboxes
         imageComponent={<CheckListImage />}
-        titleText={formatMessage({ id: 'x', defaultMessage: 'Last reminder.' })}
-        bodyText={formatMessage({ id: 'x', defaultMessage: 'No backup, no Ether.' })}
+        titleText={formatMessage({ id: 'QCla8l', defaultMessage: 'Last reminder.' })}
+        bodyText={formatMessage({ id: 'wYbTN0', defaultMessage: 'No backup, no Ether.' })}
         firstLabel={formatMessage({
-          id: 'x',
-          defaultMessage:
-            'I understand if I lose my paper backup, I’ll lose access to my vault and any ether in it.',
+          id: 't/By4p',
+          defaultMessage: 'I understand if I lose my paper backup, I’ll lose access to my vault and any ether in it.',
         })}
         firstCondition={hasConsented}
         toggleFirstCondition={() => setHasConsented(!hasConsented)}

@@ -7,8 +7,12 @@ export function CreateVaultStartScreen() {
   return (
     <CreateVaultStart
       imageComponent={<HandPlantEthereumImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Create your Ethereum Vault in a few simple steps." })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "An Ethereum Vault is a wallet that you control. You alone are responsible for safekeeping the access to your ether." })}
+      titleText={formatMessage({ id: '6e2ryg', defaultMessage: 'Create your Ethereum Vault in a few simple steps.' })}
+      bodyText={formatMessage({
+        id: 'gbsvii',
+        defaultMessage:
+          'An Ethereum Vault is a wallet that you control. You alone are responsible for safekeeping the access to your ether.',
+      })}
     />
   );
 }

@@ -25,11 +25,11 @@ export function useCreateVaultFinal(biometryLabel: string) {
 
   const findProblem = () => {
     if (!owner)
-      return formatMessage({ id: 'x', defaultMessage: 'Ethereum wallet creation failed, no owner found' });
+      return formatMessage({ id: '5Mhz93', defaultMessage: 'Ethereum wallet creation failed, no owner found' });
     if (!address)
-      return formatMessage({ id: 'x', defaultMessage: 'Ethereum wallet creation failed, no address found' });
+      return formatMessage({ id: 'Npl40B', defaultMessage: 'Ethereum wallet creation failed, no address found' });
     if (!masterSeedHex)
-      return formatMessage({ id: 'x', defaultMessage: 'Ethereum wallet creation failed, no master seed found' });
+      return formatMessage({ id: 'adC7eg', defaultMessage: 'Ethereum wallet creation failed, no master seed found' });
     return undefined;
   };
 
@@ -40,7 +40,7 @@ export function useCreateVaultFinal(biometryLabel: string) {
     const { encryptedMasterSeedHex: seed, ...softwareKey } = encryptMasterSeed(masterSeedHex);
     await KeychainService.saveWalletData({ coin, owner, address, seed });
     notifications.success(
-      formatMessage({ id: 'x', defaultMessage: '{biometricType} is enabled.' }, { biometricType: biometryLabel }),
+      formatMessage({ id: '52fvJB', defaultMessage: '{biometricType} is enabled.' }, { biometricType: biometryLabel }),
     );
     return {
       ...softwareKey,

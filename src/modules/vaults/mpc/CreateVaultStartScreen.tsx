@@ -7,8 +7,12 @@ export function CreateVaultStartScreen() {
   return (
     <CreateVaultStart
       imageComponent={<HandPlantMpcImage />}
-      titleText={formatMessage({ id: 'x', defaultMessage: "Create your Mpc Vault in a few simple steps." })}
-      bodyText={formatMessage({ id: 'x', defaultMessage: "An MPC Vault is a wallet that you control. You alone are responsible for safekeeping the access to your crypto." })}
+      titleText={formatMessage({ id: 'ZI/09y', defaultMessage: 'Create your Mpc Vault in a few simple steps.' })}
+      bodyText={formatMessage({
+        id: '0ERviz',
+        defaultMessage:
+          'An MPC Vault is a wallet that you control. You alone are responsible for safekeeping the access to your crypto.',
+      })}
     />
   );
 }

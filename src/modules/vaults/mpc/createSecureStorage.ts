@@ -31,8 +31,8 @@ export function createSecureStorage(userId: string, deviceId: string) {
     (reading ??= readPassPhrase(name, deviceId).finally(() => {
       reading = undefined;
     }));
-  const withStore = async <Result>(use: (store: EncryptedStore) => Result) =>
-    use(openEncryptedStore(name, await getEncryptionKey()));
+  const withStore = async <Result>(work: (store: EncryptedStore) => Result) =>
+    work(openEncryptedStore(name, await getEncryptionKey()));
   return {
     getEncryptionKey,
     get: (key: string) => withStore((store) => store.get(key)),
