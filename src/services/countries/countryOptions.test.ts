@@ -1,0 +1,42 @@
+import { createIntl } from 'react-intl';
+import {
+  getBirthPlaceOptions,
+  getCountryDialingCodeOptions,
+  getCountryLabels,
+  getCountryOptions,
+  getNationalityOptions,
+} from './countryOptions';
+
+const intl = createIntl({ locale: 'en', onError: () => {} });
+const valuesOf = (options: { value: string }[]) => options.map(({ value }) => value);
+
+test('a customer can be born anywhere, but not live in the United States or be their national', () => {
+  const live = valuesOf(getCountryOptions(intl));
+  expect(live).toHaveLength(248);
+  expect(live.slice(0, 2)).toEqual(['AF', 'AX']);
+  expect(live).not.toContain('US');
+  expect(valuesOf(getNationalityOptions(intl))).toEqual(live);
+  const born = valuesOf(getBirthPlaceOptions(intl));
+  expect(born).toHaveLength(250);
+  expect(born.slice(born.indexOf('GB')).slice(0, 3)).toEqual(['GB', 'US', 'UM']);
+});
+
+test('a list of its own is used as it stands', () => {
+  expect(getCountryOptions(intl, [])).toEqual([]);
+  expect(getCountryOptions(intl, ['DE', 'AT'])).toEqual([
+    { label: 'Germany', value: 'DE' },
+    { label: 'Austria', value: 'AT' },
+  ]);
+  expect(getNationalityOptions(intl, ['DE'])).toEqual([{ label: 'German', value: 'DE' }]);
+  expect(getCountryLabels(intl).slice(-2)).toEqual(['United Kingdom', 'Switzerland']);
+});
+
+test('dialing codes are dialled without their space', () => {
+  const options = getCountryDialingCodeOptions(intl);
+  expect(options).toHaveLength(248);
+  expect(options[0]).toEqual({ label: '+1 876 Jamaica', value: '+1876' });
+  expect(options.slice(-2)).toEqual([
+    { label: '+7 Russian Federation', value: '+7' },
+    { label: '+7 Kazakhstan', value: '+7' },
+  ]);
+});
