@@ -3,10 +3,10 @@ import { useIntl } from 'react-intl';
 import { Platform, TextInput } from 'react-native';
 import { passwordValidatorConfigs } from '@corvane/utils/passwordRules';
 import { useDebouncedMessage } from '@corvane/utils/useDebouncedMessage';
+import { Content } from '@kit/Content';
 import { Hide } from '@kit/Icons/Hide';
 import { Show } from '@kit/Icons/Show';
 import { Icon } from '@kit/Icon';
-import { ScrollView } from '@kit/ScrollView';
 import { TextInputPlainLarge } from '@kit/TextInputPlainLarge';
 import { Typography } from '@kit/Typography';
 import { CreateVaultLayout } from '../components/CreateVaultLayout';
@@ -61,10 +61,7 @@ export function VaultPasswordForm({
       screenEvent={screenEvent}
       stickyButtonPropsOuter={{ disabled: !password || Boolean(entry.error), onPress: () => onSubmit(password) }}
     >
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ alignItems: 'center', gap: 24, paddingTop: 16 }}
-      >
+      <Content alignItems="center" gap={24} topSpacing={16}>
         <Typography.Header4 textAlign="center">{title}</Typography.Header4>
         {suggestStrongPassword && Platform.OS === 'ios' && <VaultName />}
         <TextInputPlainLarge
@@ -98,7 +95,7 @@ export function VaultPasswordForm({
         >
           <EyeIcon size="L" />
         </Icon>
-      </ScrollView>
+      </Content>
     </CreateVaultLayout>
   );
 }

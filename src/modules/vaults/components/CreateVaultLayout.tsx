@@ -7,6 +7,7 @@ import { Icon } from '@kit/Icon';
 import { Failed } from '@kit/Icons/Failed';
 import { useKeyboardInfo } from '@kit/layout/useKeyboardInfo';
 import { Page } from '@kit/Page';
+import { ScrollView } from '@kit/ScrollView';
 import { CreateVaultCloseModal } from './CreateVaultCloseModal';
 import { NoBiometricsModal } from './NoBiometricsModal';
 import { type CreateVaultLayoutOptions, useCreateVaultLayout } from './useCreateVaultLayout';
@@ -46,6 +47,7 @@ export function CreateVaultLayout({
             aria-label={formatMessage({ id: 'rbrahO', defaultMessage: 'Close' })}
             foreground="primaryBlack"
             spacing={8}
+            style={{ marginRight: 8 }}
             disabled={disabled}
             onPress={layout.dismissCreateVault}
           >
@@ -56,7 +58,6 @@ export function CreateVaultLayout({
       keyboardButtonProps={hideStickyButton ? undefined : layout.stickyButtonProps}
     >
       <Content.WithCTA
-        contentProps={{ windowHorizontalInset: true, topSpacing: 8 }}
         callToAction={
           !hideStickyButton &&
           !isKeyboardOpened && (
@@ -68,7 +69,11 @@ export function CreateVaultLayout({
           )
         }
       >
-        {children}
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+          <Content flex={1} windowHorizontalInset topSpacing={8} bottomSpacing={8}>
+            {children}
+          </Content>
+        </ScrollView>
       </Content.WithCTA>
       <CreateVaultCloseModal {...layout} />
       {layout.needsBiometrics && (

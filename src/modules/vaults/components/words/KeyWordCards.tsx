@@ -25,12 +25,14 @@ export const KeyWordCards = ({ carousel, phrase, renderWord, ...carouselProps }:
     itemSize={pageWidth}
     loop={false}
     style={{ alignSelf: 'center', width: pageWidth, height: cardHeight + 56, overflow: 'visible' }}
+    contentContainerStyle={{ overflow: 'visible' }}
+    onConfigurePanGesture={(gesture) => gesture.activeOffsetX([-10, 10])} // what goes up or down scrolls the page
     renderItem={({ item, index }) => (
       <View accessible style={{ flex: 1, alignItems: 'center', gap: 24, paddingTop: 4 }}>
         <Paper
           elevation={1}
           borderRadius={12}
-          background="backgroundLight"
+          background="whitestWhite"
           width={cardWidth}
           height={cardHeight}
           alignItems="center"
