@@ -16,7 +16,8 @@ let context: BrowserContext;
 let page: Page;
 
 before(async () => {
-  ({ browser, context } = await openBrowser());
+  // The word cards turn at once.
+  ({ browser, context } = await openBrowser({ args: ['--force-prefers-reduced-motion'] }));
 });
 after(() => browser.close());
 beforeEach(async () => {
@@ -41,11 +42,15 @@ const readWords = async () => {
 /** Turns the cards to the last one and goes on. */
 const turnCards = async () => {
   while (!(await page.getByText('Great work!').locator('visible=true').isVisible())) {
-    await page.getByRole('button', { name: 'Next', exact: true }).click({ timeout: 1000 }).catch(() => {});
+    await page
+      .getByRole('button', { name: 'Next', exact: true })
+      .click({ timeout: 1000 })
+      .catch(() => {});
   }
 };
 const tapWords = async (words: string[]) => {
-  for (const word of words) await page.getByRole('button', { name: word, exact: true, disabled: false }).first().click();
+  for (const word of words)
+    await page.getByRole('button', { name: word, exact: true, disabled: false }).first().click();
 };
 const writeDownAndCheck = async () => {
   const words = await readWords();
@@ -62,9 +67,17 @@ const inputOf = async (operationName: string) => {
 };
 
 /** The phone's half of an Ethereum vault and the server's, put together. */
-const openSeed = async (owner: string, server: Record<'initializationVector' | 'softwareKey' | 'tag' | 'address', string>) => {
+const openSeed = async (
+  owner: string,
+  server: Record<'initializationVector' | 'softwareKey' | 'tag' | 'address', string>,
+) => {
   const record = await page.evaluate((key) => sessionStorage.getItem(key), `keychain/${owner}/${server.address}`);
-  return decryptMasterSeed(JSON.parse(record ?? '{}').seed, server.initializationVector, server.softwareKey, server.tag);
+  return decryptMasterSeed(
+    JSON.parse(record ?? '{}').seed,
+    server.initializationVector,
+    server.softwareKey,
+    server.tag,
+  );
 };
 
 test('a Bitcoin vault is made, and the server gets its main key for the password alone', async () => {
@@ -107,4 +120,123 @@ test('a Bitcoin vault is made, and the server gets its main key for the password
   assert.equal(HDKey.fromExtendedKey(key).publicExtendedKey, input.userKeychain.pub);
   await press('Show Me');
   await page.waitForFunction('currentRoute().name === "PortfolioAssetDetails"');
+});
+
+test('an Ethereum vault’s seed is in two halves, and the phone and the server have one each', async () => {
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault');
+  await press("Let's go");
+  await press('Next');
+  await tick(/solely responsible/);
+  await tick(/only way to restore/);
+  await press('Yes I Understand');
+  await press('Next');
+  await press('Continue');
+  const words = await writeDownAndCheck();
+  await page.getByText('Your vault is backed up.').waitFor();
+  await press('Next');
+  await tick(/lose my paper backup/);
+  await press('I Understand');
+  await press('I’m Ready');
+  const [input] = await Promise.all([inputOf('createEthWallet'), press('Enable Fingerprint')]);
+  const { address, masterSeedHex } = await getWalletKeyPair(words.join(' '), PATH);
+  assert.equal(input.address, address);
+  await page.getByText('Your Ethereum Vault was successfully created.').waitFor();
+  assert.equal(await openSeed(customer.id, input), masterSeedHex);
+  await press('Show Me');
+  await page.waitForFunction('currentRoute().name === "PortfolioAssetDetails"');
+
+  await openRoute(page, 'Authenticated/ETHCreateVault'); // as a link would
+  await page.waitForFunction('currentRoute().name === "PortfolioAssetDetails"');
+});
+
+const readStores = () => page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+
+test('what was made before the app ended is gone: no vault, no key in any store, and other words the next time', async () => {
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  const words = await readWords();
+  const { address, masterSeedHex } = await getWalletKeyPair(words.join(' '), PATH);
+  await page.reload();
+  const kept = await readStores();
+  for (const secret of [words.join(' '), words.join(','), address, masterSeedHex]) assert.ok(!kept.includes(secret));
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  assert.notDeepEqual(await readWords(), words);
+});
+
+test('a wrong word is shown in red, and a keychain that refuses leaves no vault behind', async () => {
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  const words = await readWords();
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKeyRecord');
+  const wrong = words.find((word) => word !== words[0]) ?? '';
+  await press(wrong);
+  const color = await page
+    .getByText(wrong, { exact: true })
+    .first()
+    .evaluate((element) => getComputedStyle(element).color);
+  assert.match(color, /^rgb\((1[5-9]\d|2\d\d), \d{1,2}, \d{1,2}\)$/);
+  await tapWords(words);
+  await page.getByText('Your vault is backed up.').waitFor();
+
+  await page.evaluate(() => {
+    const save = Storage.prototype.setItem;
+    Storage.prototype.setItem = function (key, value) {
+      if (key.startsWith('keychain/')) throw new Error('The keychain is locked.');
+      save.call(this, key, value);
+    };
+  });
+  let isRegistered = false;
+  page.on('request', (sent) => (isRegistered ||= sent.postDataJSON?.()?.operationName === 'createEthWallet'));
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
+  await press('Enable Fingerprint');
+  await page.getByText('The keychain is locked.').waitFor();
+  await page.getByText('Create your Ethereum Vault in a few simple steps.').waitFor();
+  assert.equal(isRegistered, false);
+});
+
+/** Lets the next of these requests reach the server or not, and loses its answer. */
+const loseAnswer = (operationName: string, { isDelivered }: { isDelivered: boolean }) =>
+  page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON()?.operationName !== operationName) return route.fallback();
+    if (isDelivered) await route.fetch();
+    return route.abort();
+  });
+
+test('after a lost answer the same keys are sent again, and in the end there is one vault that opens', async () => {
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  await readWords();
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
+  await loseAnswer('createEthWallet', { isDelivered: false });
+  const [first] = await Promise.all([inputOf('createEthWallet'), press('Enable Fingerprint')]);
+  await page.getByText('We didn’t get an answer').waitFor();
+  await loseAnswer('createEthWallet', { isDelivered: true });
+  const [second] = await Promise.all([inputOf('createEthWallet'), press('Try again')]);
+  assert.deepEqual(second, first);
+  await page.getByText('Your Ethereum Vault was successfully created.').waitFor();
+  assert.equal((await openSeed(customer.id, second)).length, 128);
+});
+
+test('a vault comes back with its own words only', async () => {
+  const customer: Customer = await newCustomer({ story: { ethVault: true } });
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/RestoreETHWallet');
+  const before = await readStores();
+  await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase('somebody else'));
+  await press('Confirm with Fingerprint');
+  await page.getByText('The entered vault phrase is not valid').waitFor();
+  assert.equal(await readStores(), before);
+
+  await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase(customer.id));
+  const [input] = await Promise.all([inputOf('restoreEthWallet'), press('Confirm with Fingerprint')]);
+  await page.getByText('Vault Restored.').waitFor();
+  const { masterSeedHex } = await getWalletKeyPair(ethVaultPhrase(customer.id), PATH);
+  assert.equal(await openSeed(customer.id, input), masterSeedHex);
+  await page.waitForFunction('currentRoute().name === "WealthDashboard"');
 });

@@ -3,7 +3,6 @@ import { Button } from '@kit/Button';
 import { FishImage } from '@kit/illustrations/FishImage';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
-import { Typography } from '@kit/Typography';
 import { useHardwareBackButton } from '@/services/navigation/hardwareBackButton';
 import { InfoScreenWithCenteredImageAndText } from './infoScreens';
 import { useShowVault } from './useShowVault';
@@ -14,16 +13,10 @@ export function CreateVaultSuccess({ bodyText }: { bodyText: string }) {
   const showVault = useShowVault();
   useHardwareBackButton(showVault);
   return (
-    <Page background="primaryGreen">
+    <Page background="secondaryGreen">
       <ScrollView.WithCTA
         contentProps={{ windowHorizontalInset: true }}
-        callToAction={
-          <Button onPress={showVault}>
-            <Typography.Button.L foreground="primaryGreen">
-              {formatMessage({ id: 'wxEx+u', defaultMessage: 'Show Me' })}
-            </Typography.Button.L>
-          </Button>
-        }
+        callToAction={<Button onPress={showVault}>{formatMessage({ id: 'wxEx+u', defaultMessage: 'Show Me' })}</Button>}
       >
         <InfoScreenWithCenteredImageAndText
           imageComponent={<FishImage />}
