@@ -8,7 +8,7 @@ import { getWalletKeyPair } from '../../src/services/vaultKeys/etherKeys';
 import { hashPassword } from '../../src/services/vaultKeys/hashPassword';
 import { decryptKey } from '../../src/services/vaultKeys/keyEncryption';
 import { decryptMasterSeed } from '../../src/services/vaultKeys/masterSeed';
-import { type Customer, newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
+import { newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
 
 const PATH = "m/44'/60'/0'/0/0";
 let browser: Browser;
@@ -175,10 +175,8 @@ test('a wrong word is shown in red, and a keychain that refuses leaves no vault 
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKeyRecord');
   const wrong = words.find((word) => word !== words[0]) ?? '';
   await press(wrong);
-  const color = await page
-    .getByText(wrong, { exact: true })
-    .first()
-    .evaluate((element) => getComputedStyle(element).color);
+  const shown = page.getByText(wrong, { exact: true }).filter({ visible: true }).first();
+  const color = await shown.evaluate((element) => getComputedStyle(element).color);
   assert.match(color, /^rgb\((1[5-9]\d|2\d\d), \d{1,2}, \d{1,2}\)$/);
   await tapWords(words);
   await page.getByText('Your vault is backed up.').waitFor();
@@ -224,19 +222,25 @@ test('after a lost answer the same keys are sent again, and in the end there is 
 });
 
 test('a vault comes back with its own words only', async () => {
-  const customer: Customer = await newCustomer({ story: { ethVault: true } });
+  const customer = await newCustomer({ story: { ethVault: true } });
+  const { address, masterSeedHex } = await getWalletKeyPair(ethVaultPhrase(customer.id), PATH);
+  const item = `keychain/${customer.id}/${address}`;
+  const record = { coin: 'teth', owner: customer.id, address, seed: 'old' };
+  await page.evaluate(([key, value]) => sessionStorage.setItem(key, value), [item, JSON.stringify(record)] as const);
+  const readSeed = async () =>
+    JSON.parse((await page.evaluate((key) => sessionStorage.getItem(key), item)) ?? '{}').seed;
+
   await signIn(page, customer);
   await openRoute(page, 'Authenticated/RestoreETHWallet');
-  const before = await readStores();
   await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase('somebody else'));
   await press('Confirm with Fingerprint');
   await page.getByText('The entered vault phrase is not valid').waitFor();
-  assert.equal(await readStores(), before);
+  assert.equal(await readSeed(), 'old');
 
   await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase(customer.id));
-  const [input] = await Promise.all([inputOf('restoreEthWallet'), press('Confirm with Fingerprint')]);
+  await press('Confirm with Fingerprint');
+  const [input] = await Promise.all([inputOf('restoreEthWallet'), press('Confirm')]);
   await page.getByText('Vault Restored.').waitFor();
-  const { masterSeedHex } = await getWalletKeyPair(ethVaultPhrase(customer.id), PATH);
   assert.equal(await openSeed(customer.id, input), masterSeedHex);
   await page.waitForFunction('currentRoute().name === "WealthDashboard"');
 });

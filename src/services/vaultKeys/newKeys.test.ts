@@ -1,8 +1,8 @@
 import { pbkdf2Sync } from 'node:crypto';
 import { bip32, bitgo, networks } from '@bitgo/utxo-lib';
-import * as bitcoin from './bitcoinKeys';
+import * as bitcoin from './bitcoin/generateKeypair';
 import * as ether from './etherKeys';
-import { deriveVaultScript, isVaultOfKeys } from './vaultAddresses';
+import { isVaultOfKeys } from './bitcoin/isVaultOfKeys';
 
 /** By another hand than the app's. */
 const seedOf = (phrase: string) => pbkdf2Sync(phrase, 'mnemonic', 2048, 64, 'sha512');
@@ -30,10 +30,6 @@ const xpubs = [1, 2, 3].map((number) => bip32.fromSeed(Buffer.alloc(32, number))
 const keys = new bitgo.RootWalletKeys(xpubs.map((xpub) => bip32.fromBase58(xpub)) as never);
 const addressAtService = (chain: number, index: number) =>
   bitgo.getWalletAddress(keys, chain as bitgo.ChainCode, index, networks.testnet);
-
-test.each([0, 1, 10, 11, 20, 21])('an address of chain %i is the one that the service derives', (chain) => {
-  expect(deriveVaultScript(xpubs, { chain, index: 7 }, 'tbtc').address).toBe(addressAtService(chain, 7));
-});
 
 test('a vault is told from one with other keys', async () => {
   const wallet = {

@@ -1,4 +1,4 @@
-import { generateKeypair } from '@/services/vaultKeys/bitcoinKeys';
+import { generateKeypair } from '@/services/vaultKeys/bitcoin/generateKeypair';
 import { WordsToWriteDown } from '../components/words/WordsToWriteDown';
 import { useKeypair } from './useKeypair';
 

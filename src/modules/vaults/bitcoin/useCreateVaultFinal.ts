@@ -7,7 +7,7 @@ import { UserQueryDocument } from '@/graphql/generated/user';
 import { BtcWalletByOwnerDocument, CreateWalletDocument } from '@/graphql/generated/vaults';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
-import { isVaultOfKeys } from '@/services/vaultKeys/vaultAddresses';
+import { isVaultOfKeys } from '@/services/vaultKeys/bitcoin/isVaultOfKeys';
 import { useRegistration } from '../components/useRegistration';
 
 const TEST_ENVIRONMENTS = ['development', 'test', 'staging'];

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { EventNames } from '@corvane/constants/events';
 import { useBtcCreateWalletStateQuery, useUpdateBtcCreateWalletStateMutation } from '@/graphql/generated/createVault';
-import type { Keypair } from '@/services/vaultKeys/bitcoinKeys';
+import type { Keypair } from '@/services/vaultKeys/bitcoin/generateKeypair';
 import type { CreateVaultRoute } from '../routes';
 
 const eventsOf = {
