@@ -15,7 +15,9 @@ const returnToOpenScreens = <State extends NavigationState, Action extends Navig
   },
 });
 
-const plain = { headerShown: false, gestureEnabled: false };
+/** In the browser a drawn stack's page would grow beyond the window, and take its foot along. */
+const cardStyle = { flex: 1 };
+const plain = { headerShown: false, gestureEnabled: false, cardStyle };
 
 type ScreenSettings = { component: ComponentType; initialParams?: object; options?: { gestureEnabled?: boolean } };
 

@@ -128,9 +128,5 @@ export const accountsGraphQL = {
 accounts.refreshTokens = async () => {
   const tokens = await accounts.getTokens();
   const fresh = tokens && (await accountsGraphQL.refreshTokens(tokens));
-  // Whoever signed out meanwhile stays signed out, and whoever signed in keeps the new session.
-  if ((await accounts.getTokens())?.refreshToken !== tokens?.refreshToken) throw new Error('The session has changed.');
-  if (fresh) return accounts.storeTokens(fresh);
-  await accounts.clearTokens();
-  throw new Error('The session could not be refreshed.');
+  await accounts.continueSession(tokens, fresh);
 };

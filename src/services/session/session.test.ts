@@ -4,7 +4,7 @@ import { keychain } from '@corvane/platform/keychain';
 import { accounts } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import { accountsPassword } from './accountsPassword';
-import { errorHandler } from './errorHandler';
+import { errorHandler, refreshOnce } from './errorHandler';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 
 const { refreshTokens } = accounts;
@@ -111,6 +111,36 @@ test.each([
   await expect(makeClient().ask()).rejects.toThrow('no');
   expect(await accounts.getTokens()).toEqual(tokens);
   answer.mockRestore();
+});
+
+test('a refresh that is never answered ends, and the next one reaches the server', async () => {
+  accounts.refreshTokens = refreshTokens;
+  jest.useFakeTimers();
+  const silence = (_url: unknown, { signal }: RequestInit = {}) =>
+    new Promise<Response>((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))));
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(silence);
+  for (const requests of [1, 2]) {
+    const refresh = expect(refreshOnce(accounts)).rejects.toThrow('Whoops, something went wrong.');
+    await jest.advanceTimersByTimeAsync(45_000);
+    await refresh;
+    expect(fetch).toHaveBeenCalledTimes(requests);
+  }
+  fetch.mockRestore();
+  jest.useRealTimers();
+});
+
+test('who signs out while new tokens are being stored is signed out', async () => {
+  accounts.refreshTokens = refreshTokens;
+  jest.spyOn(accountsGraphQL, 'refreshTokens').mockResolvedValueOnce({ accessToken: 'fresh', refreshToken: 'next' });
+  const { set } = keychain;
+  let signingOut: Promise<void> | undefined;
+  jest.spyOn(keychain, 'set').mockImplementationOnce((...item) => {
+    signingOut = accounts.clearTokens();
+    return set(...item);
+  });
+  await accounts.refreshTokens();
+  await signingOut;
+  expect(await accounts.getTokens()).toBeUndefined();
 });
 
 test('tokens are replaced as a pair: whoever asks meanwhile waits, and a failure halfway leaves none', async () => {

@@ -59,7 +59,7 @@ export function useCreateVaultFinal(biometryLabel: string) {
       const { data } = await client.query({ query: EthWalletByOwnerDocument, fetchPolicy: 'no-cache' });
       return data?.ethWalletByOwner?.receiveAddresses?.[0]?.toLowerCase() === input.address.toLowerCase();
     },
-    onRefused: (input) => owner && KeychainService.deleteFromKeychain(owner, input.address),
+    onRefused: async ({ address: refused }) => owner && KeychainService.deleteFromKeychain(owner, refused),
     completedEvent: EventNames.WALLET_ETH_CREATE_COMPLETED_SCREEN,
   });
   const submit = () => {
