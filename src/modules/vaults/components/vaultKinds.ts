@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { defineMessages, type MessageDescriptor } from 'react-intl';
 import { AssetType } from '@corvane/constants/assets';
 import { EventNames } from '@corvane/constants/events';
@@ -7,6 +7,7 @@ import {
   EthCreateWalletStateDocument,
   MpcCreateWalletStateDocument,
 } from '@/graphql/generated/createVault';
+import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 import {
   initialBtcCreateWallet,
   initialEthCreateWallet,
@@ -31,6 +32,8 @@ type VaultKind = {
   steps: { navState: string }[];
   /** Forgets the keys and the password of the vault that is being made. */
   reset: (client: ApolloClient) => void;
+  /** What the server knows of the customer's vault. */
+  walletQuery?: DocumentNode;
   assetType?: AssetType;
   /** Told on a phone without biometrics, which this vault can't do without; and what the link below it says. */
   needsBiometrics?: { text: MessageDescriptor; linkLabel?: MessageDescriptor };
@@ -42,12 +45,14 @@ export const vaultKinds = {
     exitEvent: EventNames.WALLET_BTC_CREATE_EXIT_MODAL_SCREEN,
     steps: initialBtcCreateWallet.BTCCreateWallet.stepsUnlocked,
     reset: (client) => client.writeQuery({ query: BtcCreateWalletStateDocument, data: initialBtcCreateWallet }),
+    walletQuery: BtcWalletByOwnerDocument,
     assetType: AssetType.BtcVault,
   },
   ETH: {
     exitEvent: EventNames.WALLET_ETH_CREATE_EXIT_MODAL_SCREEN,
     steps: initialEthCreateWallet.ETHCreateWallet.stepsUnlocked,
     reset: (client) => client.writeQuery({ query: EthCreateWalletStateDocument, data: initialEthCreateWallet }),
+    walletQuery: EthWalletByOwnerDocument,
     assetType: AssetType.EthVault,
     needsBiometrics: { text: messages.ethereumNeedsBiometrics },
   },
