@@ -96,6 +96,7 @@ export function TextInput({
             error={hasError}
             disabled={disabled}
             isValid={isValidInput}
+            withIcon={!boxProps.withoutValidationIcon}
           >
             {label}
           </FloatingLabel>

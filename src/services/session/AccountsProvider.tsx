@@ -10,7 +10,7 @@ import { identify, resetAnalytics } from '@/services/telemetry/analytics';
 import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
-import { forgetOtherCustomer } from './customerData';
+import { forgetOtherCustomer, forgetTypedPassword } from './customerData';
 import { refreshOnce } from './errorHandler';
 import { withinSeconds } from './withinSeconds';
 
@@ -82,6 +82,7 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
         }
         await wait(350);
         await wait(350);
+        forgetTypedPassword(client);
         change({ authenticated: true, initial: true });
         return true;
       });
