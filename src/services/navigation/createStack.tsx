@@ -24,7 +24,7 @@ export type StackScreens<Params extends ParamListBase> = { [Name in keyof Params
 
 type Navigator = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Navigator' | 'Screen'>;
 
-export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens: StackScreens<Params>) {
+export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens: StackScreens<Params>, look?: object) {
   const all = Object.entries<ComponentType | ScreenSettings>(screens).map(([name, screen]) => ({
     name,
     ...(typeof screen === 'function' ? { component: screen } : screen),
@@ -32,7 +32,7 @@ export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens:
   /** `without` names the routes that don't exist now: who stands on one of them is taken to the first that does. */
   return function ScreenStack({ without = [] }: { without?: readonly (keyof Params)[] }) {
     return (
-      <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={plain}>
+      <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={{ ...plain, ...look }}>
         {all
           .filter(({ name }) => !without.includes(name))
           .map((screen) => (

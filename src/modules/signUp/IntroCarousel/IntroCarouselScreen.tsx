@@ -117,7 +117,9 @@ export function IntroCarouselScreen() {
       <Content windowHorizontalInset bottomSpacing={isTinyDevice ? 12 : 24} gap={isTinyDevice ? 8 : 16}>
         {activeIndex < LAST_SLIDE ? (
           <>
-            <PaginationDots pages={slides.slice(0, LAST_SLIDE)} activeIndex={activeIndex} />
+            <View style={{ alignItems: 'center' }}>
+              <PaginationDots pages={slides.slice(0, LAST_SLIDE)} activeIndex={activeIndex} />
+            </View>
             <Button variant="hollow" size={size} testID="intro-next-button" onPress={showNext}>
               {formatMessage({ id: 'acrOoz', defaultMessage: 'Continue' })}
             </Button>

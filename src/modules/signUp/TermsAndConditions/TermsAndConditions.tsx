@@ -66,7 +66,7 @@ export function TermsAndConditions() {
   const { formatMessage } = useIntl();
   const { rowOf, button } = useTermsAndConditions();
   const row = (consent: Consent, label: ReactNode) => (
-    <Confirm size={CheckBoxSize.large} {...rowOf(consent)}>
+    <Confirm size={CheckBoxSize.large} alignItems="center" {...rowOf(consent)}>
       {label}
     </Confirm>
   );

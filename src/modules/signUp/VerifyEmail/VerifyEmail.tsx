@@ -76,14 +76,6 @@ export function VerifyEmail({ onboardingEmail, isLoggingIn, onPressEditEmail, on
         isVisible={isModalOpen}
         onDismiss={() => setIsModalOpen(false)}
         title={formatMessage({ id: 'fbHy2i', defaultMessage: "Didn't receive your email?" })}
-        body={
-          <UnorderedList
-            listItems={[
-              formatMessage({ id: 'JSVefD', defaultMessage: 'Check your spam folder' }),
-              formatMessage({ id: 'DNlMaY', defaultMessage: 'Double check the email address it was sent to' }),
-            ]}
-          />
-        }
         primaryButtonLabel={formatMessage({ id: 'g+ZfxV', defaultMessage: 'Got It' })}
         onPrimaryButtonPress={() => setIsModalOpen(false)}
         secondaryButtonLabel={formatMessage({ id: '5q4xKF', defaultMessage: 'Resend email' })}
@@ -91,7 +83,14 @@ export function VerifyEmail({ onboardingEmail, isLoggingIn, onPressEditEmail, on
           setIsModalOpen(false);
           onPressResendEmail();
         }}
-      />
+      >
+        <UnorderedList
+          listItems={[
+            formatMessage({ id: 'JSVefD', defaultMessage: 'Check your spam folder' }),
+            formatMessage({ id: 'DNlMaY', defaultMessage: 'Double check the email address it was sent to' }),
+          ]}
+        />
+      </BasicModal>
     </Page>
   );
 }
