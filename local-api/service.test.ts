@@ -58,6 +58,22 @@ test('a swap moves both accounts and stands in the lists of both', async () => {
   expect(euro.data.portfolioActivity.custodyEurTransactions[0].id).toBe(data.createStrigaSwap.id);
 });
 
+test('every pair can be swapped, for one percent and a fixed fee while its flag is on', async () => {
+  const { id, flags } = approvedWith('1000.00');
+  const swap = async (amount: string, sourceCurrency: string, destinationCurrency: string) => {
+    const input = { amount, sourceCurrency, destinationCurrency };
+    const { order } = (await ask(id, transfers.CreateStrigaSwapDocument, { input })).data.createStrigaSwap;
+    const worth = order.type === 'buy' ? Number(order.debit.amountFloat) : order.debit.amountFloat * order.price;
+    const credit = order.type === 'buy' ? order.credit.amountFloat * order.price : Number(order.credit.amountFloat);
+    return worth - credit;
+  };
+  expect(await swap('60000', 'EUR', 'BTC')).toBeCloseTo(7, 1);
+  expect(await swap('500000', 'BTC', 'USDC')).toBeGreaterThan(3);
+  flags.STRIGA_FEES_UPDATED = 'off';
+  expect(await swap('10000', 'USDC', 'BTC')).toBeCloseTo(1, 1);
+  expect(await swap('10000', 'USDC', 'EUR')).toBeCloseTo(0.92, 1);
+});
+
 test('a withdrawal moves money only after its code, once, and between two customers', async () => {
   const [from, to] = [approvedWith('1000.00'), approvedWith('1.00')];
   const swap = { amount: '50000', sourceCurrency: 'EUR', destinationCurrency: 'ETH' };

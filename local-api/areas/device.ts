@@ -4,7 +4,7 @@ import { refusal } from '../refusal';
 
 /** "on" unless named here; a customer can have flags of their own. */
 const flagsThatAreOff = ['STRIGA_CARD_COMING_SOON', 'MPC_WALLET_ENABLED', 'PRICE_ALERTS_MODAL_ON', 'IS_SPECIAL_GERMAN'];
-const flagOf = (customer: Customer | undefined, name: string) =>
+export const flagOf = (customer: Customer | undefined, name: string) =>
   customer?.flags[name] ?? (flagsThatAreOff.includes(name) ? 'off' : 'on');
 
 const allFlags = (customer: Customer) =>

@@ -1,48 +1,68 @@
+import type { CurrencyPair } from '@corvane/constants/api';
 import { clock } from '../clock';
 import { signedIn } from '../context';
 import { balanceAt, book } from '../ledger';
 import { boughtFor, centsOf, type LedgerCurrency, toWhole } from '../money';
 import { quoteOf } from '../quotes';
 import { partnerRefusal } from '../refusal';
-import { SWAP_FEE_BPS, swapOf } from '../seeds';
+import { SWAP_FEE_BPS } from '../seeds';
 import { demandApproved } from './bankingUser';
-import { type Coin, demandBalance, readAmount } from './transfers';
+import { flagOf } from './device';
+import { demandBalance, readAmount } from './transfers';
 
-const MINIMUM_TRADE_CENTS = 100n;
+/** What is quoted: the coin, and what its price is in. */
+const pairs: { ticker: CurrencyPair; coin: LedgerCurrency; quoted: LedgerCurrency }[] = [
+  { ticker: 'BTCEUR', coin: 'BTC', quoted: 'EUR' },
+  { ticker: 'ETHEUR', coin: 'ETH', quoted: 'EUR' },
+  { ticker: 'USDCEUR', coin: 'USDC', quoted: 'EUR' },
+  { ticker: 'BTCUSDC', coin: 'BTC', quoted: 'USDC' },
+];
+
+/** One euro or one dollar: both count in cents. */
+const MINIMUM_TRADE = 100n;
+const FIXED_FEE = 100n;
 
 type SwapInput = { amount: string; sourceCurrency: LedgerCurrency; destinationCurrency: LedgerCurrency };
 const createStrigaSwap = signedIn((customer, { input }: { input: SwapInput }) => {
   demandApproved(customer);
   const { sourceCurrency: source, destinationCurrency: destination } = input;
   const amount = readAmount(input.amount);
-  const isKnown = (currency: string) => ['EUR', 'BTC', 'ETH', 'USDC'].includes(currency);
-  // One side is always euro.
-  if (!isKnown(source) || !isKnown(destination) || (source === 'EUR') === (destination === 'EUR'))
-    throw partnerRefusal('31082');
-  const isBuy = source === 'EUR';
-  const crypto = (isBuy ? destination : source) as Coin;
-  const quote = quoteOf(`${crypto}EUR`);
+  const pair = pairs.find(({ coin, quoted }) => [coin + quoted, quoted + coin].includes(source + destination));
+  if (!pair) throw partnerRefusal('31082');
+  const { ticker, coin, quoted } = pair;
+  const isBuy = source === quoted;
+  const quote = quoteOf(ticker);
   const price = Number(isBuy ? quote.ask : quote.bid);
-  const worth = isBuy ? amount : centsOf(amount, crypto, price);
-  if (worth < MINIMUM_TRADE_CENTS) throw partnerRefusal('30045');
+  const worth = isBuy ? amount : centsOf(amount, coin, price);
+  const percentageFee = (worth * SWAP_FEE_BPS) / 10_000n;
+  const fixedFee = flagOf(customer, 'STRIGA_FEES_UPDATED') === 'on' ? FIXED_FEE : 0n;
+  const fee = percentageFee + fixedFee;
+  if (worth < MINIMUM_TRADE || worth <= fee) throw partnerRefusal('30045');
   demandBalance(customer, source, amount);
-  const net = (worth * (10_000n - SWAP_FEE_BPS)) / 10_000n;
-  const received = isBuy ? boughtFor(net, crypto, price) : net;
+  const received = isBuy ? boughtFor(worth - fee, coin, price) : worth - fee;
   const before = balanceAt(customer, destination);
-  const swap = isBuy
-    ? swapOf(crypto, 'buy', received, -amount, price)
-    : swapOf(crypto, 'sell', -amount, received, price);
-  const feeCents = worth - net;
-  const feeEstimate = {
-    totalFee: String(feeCents),
-    ourFee: String(feeCents),
-    theirFee: '0',
-    networkFee: '0',
-    feeCurrency: 'EUR',
-    fixedFeeDetails: { amount: '0', exchangeRate: '1', appliedFeeCents: 0 },
-    percentageFeeDetails: { amount: String(feeCents), appliedFeeBps: Number(SWAP_FEE_BPS) },
-  };
-  const entry = book(customer, { ...swap, details: { ...swap.details, feeEstimate } });
+  const type = isBuy ? 'buy' : 'sell';
+  const entry = book(customer, {
+    kind: 'swap',
+    legs: [
+      { account: coin, amount: isBuy ? received : -amount },
+      { account: quoted, amount: isBuy ? -amount : received },
+    ],
+    details: {
+      tradeType: type,
+      tradeCrypto: coin,
+      exchangeRate: String(price),
+      feeEstimate: {
+        totalFee: String(fee),
+        ourFee: String(fee),
+        theirFee: '0',
+        networkFee: '0',
+        feeCurrency: quoted,
+        fixedFeeDetails: { amount: String(fixedFee), exchangeRate: '1', appliedFeeCents: Number(fixedFee) },
+        percentageFeeDetails: { amount: String(percentageFee), appliedFeeBps: Number(SWAP_FEE_BPS) },
+      },
+    },
+  });
   const side = (currency: LedgerCurrency, value: bigint) => ({
     currency,
     amount: String(value),
@@ -50,13 +70,13 @@ const createStrigaSwap = signedIn((customer, { input }: { input: SwapInput }) =>
   });
   return {
     id: entry.id,
-    status: 'complete',
+    status: entry.status,
     datetime: new Date(entry.time).toISOString(),
     order: {
       id: entry.id,
       price: String(price),
-      type: isBuy ? 'buy' : 'sell',
-      ticker: `${crypto}EUR`,
+      type,
+      ticker,
       debit: side(source, amount),
       credit: side(destination, received),
     },
@@ -65,19 +85,17 @@ const createStrigaSwap = signedIn((customer, { input }: { input: SwapInput }) =>
   };
 });
 
-const exchangeRate = (pair: 'BTCEUR' | 'ETHEUR' | 'USDCEUR' | 'BTCUSDC') => {
-  const { ask, bid, price } = quoteOf(pair);
-  return { buy: ask, sell: bid, price, currency: pair.slice(-3) === 'EUR' ? 'EUR' : 'USDC', timestamp: clock.now() };
-};
+const exchangeRates = () =>
+  Object.fromEntries(
+    pairs.map(({ ticker, quoted }) => {
+      const { ask, bid, price } = quoteOf(ticker);
+      return [ticker, { buy: ask, sell: bid, price, currency: quoted, timestamp: clock.now() }];
+    }),
+  );
 
 export const swaps = {
   Query: {
-    strigaExchangeRates: signedIn(() => ({
-      BTCEUR: exchangeRate('BTCEUR'),
-      ETHEUR: exchangeRate('ETHEUR'),
-      USDCEUR: exchangeRate('USDCEUR'),
-      BTCUSDC: exchangeRate('BTCUSDC'),
-    })),
+    strigaExchangeRates: signedIn(exchangeRates),
   },
   Mutation: { createStrigaSwap },
 };

@@ -140,18 +140,18 @@ const partnerType = (entry: Entry) => {
 
 const partnerDetails = (customer: Customer, entry: Entry) => {
   const base = common(customer, entry);
-  const currency = currencyOfEntry(entry);
   switch (entry.kind) {
     case 'onchain':
       return { ...base, ...onChain(customer, entry) };
     case 'lightning':
       return { ...base, btcPriceInEur: priceAt('BTC', entry.time).toFixed(2), networkFee: '1' };
     case 'swap': {
-      const isBuy = entry.details.tradeType === 'buy';
+      const currencyOfLeg = (isGiven: boolean) =>
+        currencyOf((entry.legs.find(({ amount }) => amount < 0n === isGiven) ?? mainLeg(entry)).account);
       return {
         ...base,
-        sourceCurrency: isBuy ? 'EUR' : currency,
-        destinationCurrency: isBuy ? currency : 'EUR',
+        sourceCurrency: currencyOfLeg(true),
+        destinationCurrency: currencyOfLeg(false),
         strigaSourceAccountId: `partner-${customer.id}`,
         strigaDestinationAccountId: `partner-${customer.id}`,
       };

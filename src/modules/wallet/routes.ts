@@ -9,7 +9,7 @@ import type {
   EthWalletByOwnerQuery,
   RebroadcastEthTransactionMutation,
 } from '@/graphql/generated/vaults';
-import type { TransactionResultParams } from '@/modules/trading/routes';
+import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
 /** From which of the customer's accounts the money goes, and where to. */
 export type Transfer = {

@@ -13,7 +13,7 @@ function Payment() {
   const submission = useSubmit({
     send,
     find,
-    onMade: (answer) => (made.push(answer), undefined),
+    onMade: (answer, isTold) => (made.push(isTold ? `${answer}, as told` : answer), undefined),
     madeMessage: 'Your payment went through',
     failedMessage: 'The payment failed',
   });
@@ -114,7 +114,7 @@ test('who is elsewhere is told, and goes on when back; nobody is after the sessi
   expect(made).toEqual([]);
   expect(screen.getByText('Your payment went through')).toBeOnTheScreen();
   await act(async () => navigation.goBack());
-  expect(made).toEqual(['paid']);
+  expect(made).toEqual(['paid, as told']);
 
   made.length = 0;
   jest.useRealTimers();

@@ -27,8 +27,11 @@ type Change<Request, Answer> = {
   send: (request: Request) => Promise<Answer>;
   /** Asks the server, past the cache, for what this request has made. Nothing when it has made nothing. */
   find: (request: Request) => Promise<Answer | null | undefined>;
-  /** Goes on. Runs once, and only with the screen in front: at once, or when the customer comes back to it. */
-  onMade: (answer: Answer) => void;
+  /**
+   * Goes on. Runs once, and only with the screen in front: at once, or when the customer, who was told meanwhile, comes
+   * back to it.
+   */
+  onMade: (answer: Answer, isTold: boolean) => void;
   /** Told to a customer who is elsewhere by then. */
   madeMessage: string;
   /** Stands above the reason of a failure. */
@@ -54,7 +57,7 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
   const goOn = useEffectEvent(() => {
     const made = waiting.current;
     waiting.current = undefined;
-    if (made) change.onMade(made.answer);
+    if (made) change.onMade(made.answer, true);
   });
   const isInFront = useIsFocused();
   useEffect(() => {
@@ -64,7 +67,7 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
   const finish = (answer: Answer) => {
     lost.current = undefined;
     setState('made');
-    if (navigation.isFocused()) return change.onMade(answer);
+    if (navigation.isFocused()) return change.onMade(answer, false);
     waiting.current = { answer };
     notifications.success(change.madeMessage);
   };

@@ -1,4 +1,8 @@
-import { Circle } from 'react-native-svg';
 import { resizablePicture } from './picture';
+import { Bottle } from './pieces/ChampagneBottle';
+import { paint } from './pieces/paint';
 
-export const ChampagneBottle = resizablePicture(160, <Circle cx={80} cy={80} r={56} fill="#B1D9AB" />);
+export const ChampagneBottle = resizablePicture(
+  160,
+  <Bottle glass={paint.lime} label={paint.paleLime} jets={paint.ink} scribble={paint.grass} />,
+);

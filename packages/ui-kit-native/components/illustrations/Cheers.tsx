@@ -1,4 +1,11 @@
-import { Circle } from 'react-native-svg';
+import { G } from 'react-native-svg';
 import { pictureByScreenWidth } from './picture';
+import { Bottle } from './pieces/ChampagneBottle';
+import { paint } from './pieces/paint';
 
-export const Cheers = pictureByScreenWidth([327, 327], <Circle cx={163.5} cy={163.5} r={114.45} fill="#BEAAFF" />);
+export const Cheers = pictureByScreenWidth(
+  [327, 327],
+  <G transform={`scale(${327 / 160})`}>
+    <Bottle glass={paint.sage} label={paint.blue} jets={paint.night} scribble={paint.orange} ring={paint.lilac} />
+  </G>,
+);

@@ -1,4 +1,5 @@
-import { Circle } from 'react-native-svg';
 import { vaultPicture } from './picture';
+import { ClappingHands } from './pieces/ClappingHands';
+import { paint } from './pieces/paint';
 
-export const GreatWorkImage = vaultPicture(<Circle cx={163.5} cy={163.5} r={114.45} fill="#B1D9AB" />);
+export const GreatWorkImage = vaultPicture(<ClappingHands rear={paint.orange} palm={paint.pink} />);

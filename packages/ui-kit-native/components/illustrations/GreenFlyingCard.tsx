@@ -1,4 +1,8 @@
-import { Circle } from 'react-native-svg';
 import { picture } from './picture';
+import { FlyingCard } from './pieces/FlyingCard';
+import { paint } from './pieces/paint';
 
-export const GreenFlyingCard = picture([233, 181], <Circle cx={116.5} cy={90.5} r={63.35} fill="#B1D9AB" />);
+export const GreenFlyingCard = picture(
+  [233, 181],
+  <FlyingCard wings="#C4F3A5" card={paint.lime} stripes={paint.grass} lines={paint.moss} chip="white" />,
+);

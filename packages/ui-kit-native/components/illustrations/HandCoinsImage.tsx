@@ -1,4 +1,9 @@
-import { Circle } from 'react-native-svg';
 import { vaultPicture } from './picture';
+import { CoinsInHand } from './pieces/CoinsInHand';
+import { paint } from './pieces/paint';
 
-export const HandCoinsImage = vaultPicture(<Circle cx={163.5} cy={163.5} r={114.45} fill="#B1D9AB" />);
+const coin = { color: paint.orange, face: paint.lilac };
+
+export const HandCoinsImage = vaultPicture(
+  <CoinsInHand skin={paint.blue} lines={paint.lilac} euros={coin} bitcoins={coin} />,
+);

@@ -1,4 +1,2 @@
-import { Circle } from 'react-native-svg';
-import { vaultPicture } from './picture';
-
-export const HandPlantMpcImage = vaultPicture(<Circle cx={163.5} cy={163.5} r={114.45} fill="#B1D9AB" />);
+/** Both vaults open with the same picture. */
+export { HandPlantEthereumImage as HandPlantMpcImage } from './HandPlantEthereumImage';

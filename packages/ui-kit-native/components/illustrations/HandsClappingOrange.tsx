@@ -1,4 +1,5 @@
-import { Circle } from 'react-native-svg';
 import { picture } from './picture';
+import { ClappingHands } from './pieces/ClappingHands';
+import { paint } from './pieces/paint';
 
-export const HandsClappingOrange = picture([327, 327], <Circle cx={163.5} cy={163.5} r={114.45} fill="#B1D9AB" />);
+export const HandsClappingOrange = picture([327, 327], <ClappingHands rear={paint.coral} palm={paint.mint} />);

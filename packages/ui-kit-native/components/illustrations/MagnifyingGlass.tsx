@@ -1,4 +1,27 @@
-import { Circle } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { picture } from './picture';
+import { brush } from './pieces/brush';
+import { paint } from './pieces/paint';
 
-export const MagnifyingGlass = picture([260, 260], <Circle cx={130} cy={130} r={91} fill="#B1D9AB" />);
+const backdrop = brush([70, 88, 44]) + brush([128, 60, 46], [132, 92, 60]) + brush([196, 104, 46], [170, 130, 60]);
+const palm = brush([70, 250, 24], [76, 214, 27], [92, 186, 30]);
+const thumb = brush([100, 166, 15], [112, 150, 10], [120, 136, 8]);
+const fingers =
+  brush([116, 172, 10], [92, 160, 10.5], [84, 158, 10]) +
+  brush([122, 190, 10], [98, 180, 10.5]) +
+  brush([118, 208, 9.6], [92, 200, 10.5]) +
+  brush([108, 225, 8.6], [84, 218, 10]);
+
+export const MagnifyingGlass = picture(
+  [260, 260],
+  <>
+    <Path fill={paint.lime} d={backdrop} />
+    <Path fill={paint.coral} d={palm} />
+    <Path stroke={paint.grass} strokeWidth={15} d="M126 140L96 196" />
+    <Circle cx={154} cy={92} r={50} fill={paint.paleLime} stroke={paint.grass} strokeWidth={13} />
+    <Path stroke={paint.light} strokeWidth={8} d="M126 92A28 28 0 0 1 150 64M166 64.5L166.1 64.5" />
+    <Path fill={paint.coral} d={fingers + thumb} />
+    <Path stroke={paint.ink} strokeWidth={3} d="M96 171L122 181M94 190.5L120 199.5M88 209L112 216.5" />
+    <Path stroke={paint.ink} strokeWidth={5} d="M222 40L236 26M232 60L250 54" />
+  </>,
+);

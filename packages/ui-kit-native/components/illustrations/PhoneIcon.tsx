@@ -1,4 +1,5 @@
-import { Circle } from 'react-native-svg';
-import { picture } from './picture';
+import { stepIcon } from './pieces/stepIcon';
 
-export const PhoneIcon = picture([52, 52], <Circle cx={26} cy={26} r={18.2} fill="#B1D9AB" />);
+export const PhoneIcon = stepIcon(
+  'M21.5 15H30.5A2.5 2.5 0 0 1 33 17.5V34.5A2.5 2.5 0 0 1 30.5 37H21.5A2.5 2.5 0 0 1 19 34.5V17.5A2.5 2.5 0 0 1 21.5 15zM26 33h.01',
+);

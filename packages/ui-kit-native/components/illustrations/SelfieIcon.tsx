@@ -1,4 +1,5 @@
-import { Circle } from 'react-native-svg';
-import { picture } from './picture';
+import { stepIcon } from './pieces/stepIcon';
 
-export const SelfieIcon = picture([52, 52], <Circle cx={26} cy={26} r={18.2} fill="#B1D9AB" />);
+export const SelfieIcon = stepIcon(
+  'M15 20V17A2 2 0 0 1 17 15H20M32 15H35A2 2 0 0 1 37 17V20M37 32V35A2 2 0 0 1 35 37H32M20 37H17A2 2 0 0 1 15 35V32M21.5 22V23.5M30.5 22V23.5M26.5 22V27H25M21.5 30.5Q26 34 30.5 30.5',
+);

@@ -13,7 +13,14 @@ export const picture = (frame: Frame, shapes: ReactNode, chooseSize: () => Size 
   function Picture() {
     const [[width, height]] = useState(chooseSize);
     return (
-      <Svg width={width} height={height} viewBox={`0 0 ${frame.join(' ')}`} fill="none">
+      <Svg
+        width={width}
+        height={height}
+        viewBox={`0 0 ${frame.join(' ')}`}
+        fill="none"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      >
         {shapes}
       </Svg>
     );
@@ -35,7 +42,14 @@ export const resizablePicture = (edge: number, shapes: ReactNode) =>
   function ResizablePicture({ width }: { width?: number | string }) {
     const size = width || squareByScreenWidth()[0];
     return (
-      <Svg width={size} height={size} viewBox={`0 0 ${edge} ${edge}`} fill="none">
+      <Svg
+        width={size}
+        height={size}
+        viewBox={`0 0 ${edge} ${edge}`}
+        fill="none"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      >
         {shapes}
       </Svg>
     );

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/api';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -28,7 +28,7 @@ const openNewPlan = (answers: Answers) =>
   renderScreen(CreateSavingsPlanDetailsScreen, {
     name: 'CreateSavingsPlanDetailsScreen',
     params: { currency: SavingsPlanCurrency.ETH },
-    neighbours: { CreateSavingsPlanConfirmScreen, CreateSavingsPlanSuccessScreen: null },
+    neighbours: { CreateSavingsPlanConfirmScreen, CreateSavingsPlanSuccessScreen: null, WealthDashboard: null },
     answers,
   });
 const openEditedPlan = (savingsPlan: object, answers?: Answers) =>
@@ -57,7 +57,9 @@ test.each([
   { typed: '1234567.89', cents: 123456789 },
   { typed: '', refusal: 'Please enter a number.' },
   { typed: '2O', refusal: 'Please enter a number.' },
-  { typed: '20,50', refusal: 'Please enter a number.' },
+  { typed: '20,5', cents: 2050 },
+  { typed: '20,50', cents: 2050 },
+  { typed: '50,000', refusal: 'Please enter a number.' },
   { typed: '19.999', refusal: 'The amount must be at least €20.' },
   { typed: '-20', refusal: 'The amount must be at least €20.' },
 ])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
@@ -97,7 +99,10 @@ test('a plan confirmed as it was keeps its cents, its time to the millisecond an
 });
 
 test('a refused plan tells why and keeps what was typed', async () => {
-  const answers = { createSavingsPlan: serverError('This account can’t buy yet.') };
+  const answers = {
+    createSavingsPlan: serverError('This account can’t buy yet.'),
+    getSavingsPlans: { savingsPlans: [] },
+  };
   const { navigation } = await openNewPlan(answers);
   await userEvent.type(screen.getByLabelText('Amount'), '75');
   await press('Review');
@@ -109,17 +114,37 @@ test('a refused plan tells why and keeps what was typed', async () => {
   expect(screen.getByLabelText('Amount')).toHaveDisplayValue('75');
 });
 
-test('who goes on while a plan is being made is told of it, and not called back', async () => {
+test('who goes on while a plan is being made is told of it, not called back, and can’t make it again', async () => {
   let finish = (_answer: object) => {};
-  const answers = { createSavingsPlan: () => new Promise<object>((resolve) => (finish = resolve)) };
-  const { navigation } = await openNewPlan(answers);
+  const createSavingsPlan = jest.fn(() => new Promise<object>((resolve) => (finish = resolve)));
+  const { navigation } = await openNewPlan({ createSavingsPlan, getSavingsPlans: { savingsPlans: [] } });
   await userEvent.type(screen.getByLabelText('Amount'), '75');
   await press('Review');
   await press('Confirm');
-  await act(() => navigation.goBack());
+  await act(() => navigation.navigate('WealthDashboard' as never));
   await act(async () => finish({ createSavingsPlan: { id: plan.id } }));
   expect(await screen.findByText('Congratulations, your savings plan created!')).toBeOnTheScreen();
-  expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanDetailsScreen');
+  expect(navigation.getCurrentRoute()?.name).toBe('WealthDashboard');
+  await act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanSuccessScreen');
+  await act(() => navigation.goBack());
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+});
+
+test.each([
+  { loss: 'an empty answer', answer: { createSavingsPlan: null } },
+  { loss: 'no answer', answer: new TypeError('Network request failed') },
+])('after $loss a new plan is looked for', async ({ answer }) => {
+  const getSavingsPlans = jest.fn().mockReturnValueOnce({ savingsPlans: [plan] });
+  getSavingsPlans.mockReturnValue({ savingsPlans: [plan, { ...plan, id: 'plan-2', destinationCurrency: 'ETH' }] });
+  const { navigation } = await openNewPlan({ createSavingsPlan: answer, getSavingsPlans });
+  await userEvent.type(screen.getByLabelText('Amount'), '75');
+  await press('Review');
+  await press('Confirm');
+  expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanSuccessScreen'), {
+    timeout: 5000,
+  });
 });
 
 test.each([

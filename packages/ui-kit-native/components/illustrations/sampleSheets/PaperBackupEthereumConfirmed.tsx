@@ -1,4 +1,7 @@
-import { sampleSheet } from './sampleSheet';
+import { sampleSheets } from './sampleSheet';
 
-export const PaperBackupEthereumConfirmedDe = sampleSheet();
-export const PaperBackupEthereumConfirmedEn = sampleSheet();
+export const [PaperBackupEthereumConfirmedDe, PaperBackupEthereumConfirmedEn] = sampleSheets({
+  paper: { y: 72.2, height: 175.6 },
+  sections: [{ heading: 'seedPhrase', y: 155.2 }],
+  done: [184],
+});

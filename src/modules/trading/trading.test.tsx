@@ -1,0 +1,159 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { TransactionResultScreen } from '@/components/TransactionResultScreen';
+import { type Answers, renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import type { TradingStackParams } from './routes';
+import { StrigaConfirmSwapScreen } from './StrigaConfirmSwapScreen/StrigaConfirmSwapScreen';
+import { StrigaSwapScreen } from './StrigaSwapScreen/StrigaSwapScreen';
+
+const quote = (price: string) => ({ buy: price, sell: price, price, currency: 'EUR', timestamp: 0 });
+const strigaExchangeRates = {
+  BTCEUR: quote('40000'),
+  ETHEUR: quote('3000'),
+  USDCEUR: quote('0.9'),
+  BTCUSDC: quote('45000'),
+};
+const strigaWallet = {
+  EUR: { balance: '10000' },
+  BTC: { balance: '123456' },
+  ETH: { balance: '299999999999999999' },
+  USDC: { balance: '5000' },
+};
+const answers: Answers = {
+  getStrigaExchangeRates: { strigaExchangeRates },
+  strigaWallet: { strigaWallet },
+  featureFlags: { featureFlags: { STRIGA_FEES_UPDATED: 'on' } },
+};
+
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const amount = () => screen.getByLabelText('Amount');
+const type = async (text: string) => {
+  await userEvent.clear(amount());
+  await userEvent.type(amount(), text);
+};
+
+describe('the swap', () => {
+  const open = async (params?: TradingStackParams['StrigaSwap']) => {
+    const neighbours = { StrigaSwapConfirm: null, StrigaSwapHistory: null };
+    const rendered = await renderScreen(StrigaSwapScreen, { params, neighbours, answers });
+    await settle();
+    return rendered;
+  };
+
+  test('converts what is typed, turns around, and goes on with the quote that was shown', async () => {
+    const { navigation } = await open();
+    expect(screen.getByText('€ 100.00')).toBeOnTheScreen();
+    await type('1a,2.345');
+    expect(amount()).toHaveDisplayValue('1.23');
+    await type('100');
+    expect(screen.getByText('~0.00250000')).toBeOnTheScreen();
+    await press('Switch currencies');
+    expect(amount()).toHaveDisplayValue('0.00250000');
+    expect(screen.getByText('100.00')).toBeOnTheScreen();
+    expect(screen.getByText('€ 49.38 (BTC 0.00123456)')).toBeOnTheScreen();
+    expect(screen.getByText('Not enough balance.')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Confirm Details' })).toBeDisabled();
+    await press('MAX');
+    expect(amount()).toHaveDisplayValue('0.00123456');
+    await press('Confirm Details');
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: 'StrigaSwapConfirm',
+      params: {
+        crypto: '0.00123456',
+        cryptoPriceInFiat: '40000',
+        currency: 'BTC',
+        destinationCurrency: 'EUR',
+        direction: 'sell',
+        euroExchangeRate: strigaExchangeRates.BTCEUR,
+      },
+    });
+  });
+
+  test('without a pair there is no swap', async () => {
+    await open({ currency: 'BTC' });
+    await type('0.001');
+    await press('Confirm Details');
+    expect(screen.getByText('Invalid amount or exchange rate')).toBeOnTheScreen();
+  });
+});
+
+describe('its confirmation', () => {
+  const euroToBitcoin: TradingStackParams['StrigaSwapConfirm'] = {
+    crypto: '100',
+    cryptoPriceInFiat: '40000',
+    currency: 'EUR',
+    destinationCurrency: 'BTC',
+    direction: 'buy',
+  };
+  const swap = (credited: string, status = 'complete') => ({
+    createStrigaSwap: { id: 'swap', status, order: { credit: { amount: credited, currency: 'BTC' } } },
+  });
+  const open = async (params: object, given: Answers = {}, locale = 'en') => {
+    const options = { name: 'StrigaSwapConfirm', neighbours: { TransactionResult: TransactionResultScreen }, locale };
+    const activity = { portfolioActivityCombined: { portfolioActivity: { combinedTransactions: [] } } };
+    await renderScreen(StrigaConfirmSwapScreen, { ...options, params, answers: { ...answers, ...activity, ...given } });
+    await settle();
+  };
+
+  test.each([
+    {
+      of: 'euros',
+      swap: {},
+      texts: ['BTC 0.00245', '€ 98.00', '€ 100.00', 'Fix € 1.00 + Percentage € 1.00 = Total € 2.00'],
+    },
+    {
+      of: 'odd euros',
+      swap: { crypto: '12.99' },
+      texts: ['€ 11.87', 'Fix € 1.00 + Percentage € 0.12 = Total € 1.12'],
+    },
+    {
+      of: 'bitcoin',
+      swap: {
+        crypto: '0.01',
+        cryptoPriceInFiat: '30001',
+        currency: 'BTC',
+        destinationCurrency: 'EUR',
+        direction: 'sell',
+        euroExchangeRate: quote('30001'),
+      },
+      texts: [
+        '€ 296.01',
+        'BTC 0.01',
+        '€ 300.01',
+        'Fix BTC 0.00003333 ~ € 1.00 + Percentage BTC 0.0001 ~ € 3.00 = Total BTC 0.00013333 ~ € 4.00',
+      ],
+    },
+    {
+      of: 'dollars to bitcoin',
+      swap: { cryptoPriceInFiat: '50000', currency: 'USDC', euroExchangeRate: quote('0.9') },
+      texts: ['₿ 0.00196', 'USDC 100', 'Fix USDC 1 ~ € 0.90 + Percentage USDC 1 ~ € 0.90 = Total USDC 2 ~ € 1.80'],
+    },
+  ])('tells what a swap of $of brings and costs', async ({ swap: changed, texts }) => {
+    await open({ ...euroToBitcoin, ...changed });
+    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  test('two taps swap once, and the result is what was credited, in the customer’s writing', async () => {
+    const createStrigaSwap = jest.fn(() => swap('246001'));
+    await open(euroToBitcoin, { createStrigaSwap }, 'de');
+    const button = screen.getByRole('button', { name: 'Bestätigen' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await settle();
+    expect(createStrigaSwap.mock.calls).toEqual([
+      [{ input: { amount: '10000', sourceCurrency: 'EUR', destinationCurrency: 'BTC' } }],
+    ]);
+    expect(screen.getByText('+0,00246001 BTC')).toBeOnTheScreen();
+    expect(screen.getByText('Tausch erfolgreich abgeschlossen')).toBeOnTheScreen();
+  });
+
+  test('what has failed is no success', async () => {
+    await open(euroToBitcoin, { createStrigaSwap: swap('0', 'failed') });
+    await press('Confirm');
+    expect(screen.getByText('FAILED')).toBeOnTheScreen();
+    expect(screen.queryByText('Trade completed successfully')).toBeNull();
+  });
+});

@@ -1,0 +1,36 @@
+import { type Currency, CurrencyPair } from '@corvane/constants/api';
+import { CRYPTO_PRECISION, type Currencies, FIAT_PRECISION } from '@corvane/constants/currencies';
+import { TradeTypes } from '@corvane/constants/assets';
+import { Decimal, parseDecimal } from '@corvane/utils/decimal';
+import { isFiat } from '@corvane/utils/money';
+
+const buy = (ticker: CurrencyPair) => ({ direction: TradeTypes.BUY, ticker });
+const sell = (ticker: CurrencyPair) => ({ direction: TradeTypes.SELL, ticker });
+type Pair = { direction: TradeTypes; ticker: CurrencyPair };
+
+/** What can be swapped, by target and then by source; the swap screen lists the currencies in this order. */
+export const CurrencyPairMapping: Record<Currency, { [source in Currency]?: Pair }> = {
+  BTC: { EUR: buy(CurrencyPair.BTCEUR), USDC: buy(CurrencyPair.BTCUSDC) },
+  ETH: { EUR: buy(CurrencyPair.ETHEUR) },
+  USDC: { EUR: buy(CurrencyPair.USDCEUR), BTC: sell(CurrencyPair.BTCUSDC) },
+  EUR: { BTC: sell(CurrencyPair.BTCEUR), ETH: sell(CurrencyPair.ETHEUR), USDC: sell(CurrencyPair.USDCEUR) },
+};
+
+export const getCurrencyPair = (source: Currency, target: Currency): Pair | { direction?: undefined; ticker: '' } =>
+  CurrencyPairMapping[target][source] ?? { ticker: '' };
+
+/** The decimals that an amount keeps. */
+export const precisionMap: Record<Currencies, number> = {
+  EUR: FIAT_PRECISION,
+  BTC: CRYPTO_PRECISION,
+  ETH: CRYPTO_PRECISION,
+  USDC: FIAT_PRECISION,
+  USD: FIAT_PRECISION,
+};
+
+/** What an amount in whole coins is worth in euro, cut to cents. `rate` is in euros for a whole coin. */
+export function getFiatAmount(amount: string | undefined, currency: string, rate?: string | number | null) {
+  if (!amount) return 0;
+  const value = parseDecimal(amount)?.times(isFiat(currency) ? 1 : (parseDecimal(rate) ?? 0));
+  return value ? value.decimalPlaces(FIAT_PRECISION, Decimal.ROUND_DOWN).toFixed() : 0;
+}

@@ -1,0 +1,32 @@
+import type { FeeEstimateFragment } from '@/graphql/generated/transfers';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
+
+const ONE = 10_000n;
+
+/** The estimate on one level. Its `networkFee` is what the customer pays for the network: the partner's `ourFee`. */
+export const parseStrigaFeeEstimate = (estimate?: FeeEstimateFragment | null) => ({
+  totalFee: estimate?.totalFee,
+  networkFee: estimate?.ourFee,
+  feeCurrency: estimate?.feeCurrency,
+  fixedFeeAmount: estimate?.fixedFeeDetails?.amount,
+  percentageFeeAmount: estimate?.percentageFeeDetails?.amount,
+  fixedFeeExchangeRate: estimate?.fixedFeeDetails?.exchangeRate,
+  appliedFeeBps: estimate?.percentageFeeDetails?.appliedFeeBps,
+});
+
+type Whole = string | number | bigint;
+
+/** What must leave the account for the receiver to get `amount`; all but the rate in the smallest unit. */
+export function calculateGrossUpBPS(amount: Whole, feeBps: Whole, fixedFee: Whole, networkFee: Whole) {
+  const [net, rate] = [BigInt(amount) + BigInt(fixedFee) + BigInt(networkFee), BigInt(feeBps)];
+  if (rate >= ONE) throw new InvariantError('A fee of the whole amount or more leaves nothing to receive.');
+  const grossAmount = (net * ONE) / (ONE - rate);
+  return { grossAmount, newPercentageFee: (grossAmount * rate) / ONE };
+}
+
+type GrossUp = { smallestUnitValue: string; feeEstimateData?: FeeEstimateFragment | null };
+
+export function useStrigaGrossUpCalculation({ smallestUnitValue, feeEstimateData }: GrossUp) {
+  const { appliedFeeBps, fixedFeeAmount, networkFee } = parseStrigaFeeEstimate(feeEstimateData);
+  return calculateGrossUpBPS(smallestUnitValue, appliedFeeBps || '0', fixedFeeAmount || '0', networkFee || '0');
+}
