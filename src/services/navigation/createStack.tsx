@@ -15,7 +15,9 @@ const returnToOpenScreens = <State extends NavigationState, Action extends Navig
   },
 });
 
-const plain = { headerShown: false, gestureEnabled: false };
+/** In the browser a drawn stack's page would grow beyond the window, and take its foot along. */
+const cardStyle = { flex: 1 };
+const plain = { headerShown: false, gestureEnabled: false, cardStyle };
 
 type ScreenSettings = { component: ComponentType; initialParams?: object; options?: { gestureEnabled?: boolean } };
 
@@ -24,7 +26,7 @@ export type StackScreens<Params extends ParamListBase> = { [Name in keyof Params
 
 type Navigator = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Navigator' | 'Screen'>;
 
-export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens: StackScreens<Params>, look?: object) {
+export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens: StackScreens<Params>) {
   const all = Object.entries<ComponentType | ScreenSettings>(screens).map(([name, screen]) => ({
     name,
     ...(typeof screen === 'function' ? { component: screen } : screen),
@@ -32,7 +34,7 @@ export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens:
   /** `without` names the routes that don't exist now: who stands on one of them is taken to the first that does. */
   return function ScreenStack({ without = [] }: { without?: readonly (keyof Params)[] }) {
     return (
-      <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={{ ...plain, ...look }}>
+      <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={plain}>
         {all
           .filter(({ name }) => !without.includes(name))
           .map((screen) => (

@@ -10,6 +10,14 @@ type IntroSlideProps = { image: ReactNode; title?: string; text: string; backgro
 const Title = isTinyDevice ? Typography.Body : Typography.Header4RuzoruvIviv;
 const topSpacing = isSmallDevice ? 12 : isMediumDevice ? 32 : 64;
 
+/** The drawings keep one size, which would leave the text no room here. */
+const tinyImage = {
+  height: 240,
+  alignItems: 'center',
+  justifyContent: 'center',
+  transform: [{ scale: 0.7 }],
+} as const;
+
 export const IntroSlide = ({ image, title, text, background }: IntroSlideProps) => (
   <Content
     flex={1}
@@ -21,7 +29,9 @@ export const IntroSlide = ({ image, title, text, background }: IntroSlideProps) 
     overflow="hidden"
     background={background}
   >
-    <View style={isMediumDevice && { marginRight: 30, marginBottom: 20 }}>{image}</View>
+    <View style={isTinyDevice && tinyImage}>
+      <View style={isMediumDevice && { marginRight: 30, marginBottom: 20 }}>{image}</View>
+    </View>
     {title && <Title textAlign="center">{title}</Title>}
     <Typography.SmallBody textAlign="center">{text}</Typography.SmallBody>
   </Content>

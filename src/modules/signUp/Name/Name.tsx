@@ -60,6 +60,7 @@ export function Name() {
   const { text, button } = useNameScreen();
   const { scrollViewRef, scrollToWithTimeout, scrollToComponent } = useScrollTo();
   const lastName = useRef<NativeTextInput>(null);
+  const lastNameField = text('lastName');
   return (
     <OnboardingPage
       {...useStep()}
@@ -89,8 +90,11 @@ export function Name() {
         <TextInput
           withMaterialDesign
           label={formatMessage({ id: 'aheQdn', defaultMessage: 'Last Name' })}
-          {...text('lastName')}
-          innerRef={lastName}
+          {...lastNameField}
+          innerRef={(input) => {
+            lastName.current = input;
+            lastNameField.innerRef(input);
+          }}
           autoCorrect={false}
           textContentType="familyName"
           autoComplete="name-family"

@@ -68,8 +68,8 @@ function useNationalityScreen() {
     loading,
     options,
     changeText: (text: string) => {
-      stepForm.change('nationalityLabel', text);
-      stepForm.change('nationality', options.find(({ label }) => label === text)?.value ?? '');
+      stepForm.choice('nationalityLabel').onChange(text);
+      stepForm.choice('nationality').onChange(options.find(({ label }) => label === text)?.value ?? '');
     },
     modal: {
       isModalOpen: isLanguageModalOpen,

@@ -75,10 +75,10 @@ function useUpdateEmail() {
 /** Mends an address that was mistyped in the sign-up. */
 export function UpdateEmail() {
   const { formatMessage } = useIntl();
-  const { values, text, change, submit, button, modal, isPasswordKnown } = useUpdateEmail();
-  const { error, ...email } = text('email');
-  const { error: passwordError, isValidInput, onChangeText: _, ...password } = text('password');
-  const shownError = useDebouncedMessage(error, values.email);
+  const { text, submit, button, modal, isPasswordKnown } = useUpdateEmail();
+  const email = text('email');
+  const password = text('password');
+  const error = useDebouncedMessage(email.error, email.value);
   return (
     <OnboardingPage
       {...useStep()}
@@ -91,19 +91,19 @@ export function UpdateEmail() {
           label={formatMessage({ id: 'hJZwTS', defaultMessage: 'Email address' })}
           {...email}
           {...emailInputProps}
-          onChangeText={(typed) => change('email', typed.trim())}
-          error={shownError}
-          isValidInput={!shownError}
+          onChangeText={(typed) => email.onChangeText(typed.trim())}
+          error={error}
+          isValidInput={!error}
           shouldFocus
           onSubmitEditing={submit}
         />
         {!isPasswordKnown && (
           <PasswordInput
             label={formatMessage({ id: '5sg7KC', defaultMessage: 'Password' })}
-            {...password}
+            value={password.value}
             textContentType="password"
-            errorText={passwordError}
-            onChange={(typed) => change('password', typed.trim())}
+            errorText={password.error}
+            onChange={(typed) => password.onChangeText(typed.trim())}
             onSubmitEditing={submit}
           />
         )}

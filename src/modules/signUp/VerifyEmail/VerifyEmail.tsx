@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
+import { isTinyDevice } from '@corvane/utils/deviceClasses';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { Email } from '@kit/illustrations/Email';
@@ -13,6 +14,8 @@ import { Typography } from '@kit/Typography';
 import { OnboardingAppBar } from '@/components/OnboardingAppBar';
 import { UnorderedList } from '@/components/UnorderedList';
 import { BasicModal } from '@/services/modals/BasicModal';
+
+const Title = isTinyDevice ? Typography.Header4 : Typography.Header3;
 
 type VerifyEmailProps = {
   onboardingEmail: string;
@@ -46,9 +49,7 @@ export function VerifyEmail({ onboardingEmail, isLoggingIn, onPressEditEmail, on
           <View style={{ alignItems: 'center' }}>
             <Email />
           </View>
-          <Typography.Header3 textAlign="center">
-            {formatMessage({ id: '6L/ywP', defaultMessage: 'Verify your email.' })}
-          </Typography.Header3>
+          <Title textAlign="center">{formatMessage({ id: '6L/ywP', defaultMessage: 'Verify your email.' })}</Title>
           <Typography.SmallBody foreground="subtitleText" textAlign="center">
             {formatMessage({
               id: 'J6ldTr',
