@@ -3,7 +3,7 @@ import { clock } from './clock';
 import { addFault, clearFaults, type Fault } from './faults';
 import { addCustomer, type NewCustomer, startOver } from './ledger';
 import { sendPush } from './pushes';
-import { payInvoice } from './areas/transfers';
+import { payInvoice } from './areas/lightning';
 import { expireLinks, sentLinks } from './areas/user';
 
 type Command =

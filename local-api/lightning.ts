@@ -32,15 +32,17 @@ export function makeInvoice(id: string, satoshi: bigint, memo: string, time: num
   return { invoice: bech32.encode(prefix, [...words, ...bech32.toWords(signed)], false), expiry: EXPIRY };
 }
 
-/** Amount and hash of an invoice, or undefined for a text that is none. */
+/** What a payment needs to know of an invoice, or undefined for a text that is none. */
 export function readInvoice(invoice: string) {
   try {
-    const sections = decode(invoice.toLowerCase()).sections as { name: string; value?: unknown }[];
+    const { sections: all, expiry = EXPIRY } = decode(invoice.toLowerCase());
+    const sections = all as { name: string; value?: unknown }[];
     const valueOf = (name: string) => sections.find((section) => section.name === name)?.value;
     const millisatoshi = valueOf('amount');
     return {
       satoshi: millisatoshi ? BigInt(String(millisatoshi)) / 1000n : undefined,
       paymentHash: String(valueOf('payment_hash')),
+      expiresAt: (Number(valueOf('timestamp')) + expiry) * 1000,
     };
   } catch {
     return undefined;

@@ -5,6 +5,7 @@ import { GraphQLScalarType } from 'graphql';
 import { bankingUser } from './areas/bankingUser';
 import { cards } from './areas/cards';
 import { device } from './areas/device';
+import { lightning } from './areas/lightning';
 import { portfolio } from './areas/portfolio';
 import { prices } from './areas/prices';
 import { swaps } from './areas/swaps';
@@ -35,6 +36,7 @@ export const schema = makeExecutableSchema({
     bankingUser,
     cards,
     transfers,
+    lightning,
     swaps,
     vaults,
     vaultTransfers,

@@ -15,11 +15,14 @@ const keyOf = (text: string) => HDKey.fromMasterSeed(seedOf(text));
 /** The password that opens every seeded Bitcoin vault. */
 export const VAULT_PASSWORD = 'Corvane-vault-1';
 
-/** An address of a 2-of-3 wallet: the customer's main and backup key, and the service's. */
-export function btcAddress(xpubs: string[], index: number) {
+/**
+ * An address of a 2-of-3 wallet: the customer's main and backup key, and the service's. In the legacy format it is one
+ * that old wallets can pay to.
+ */
+export function btcAddress(xpubs: string[], index: number, isLegacy = false) {
   const publicKeys = xpubs.map((xpub) => HDKey.fromExtendedKey(xpub).derive(`m/0/${index}`).publicKey as Uint8Array);
   const script = btc.p2wsh(btc.p2ms(2, publicKeys), btc.TEST_NETWORK);
-  return script.address as string;
+  return (isLegacy ? btc.p2sh(script, btc.TEST_NETWORK) : script).address as string;
 }
 
 export const serviceXpub = (owner: string) => keyOf(`service-${owner}`).publicExtendedKey;

@@ -175,7 +175,13 @@ const partnerDetails = (customer: Customer, entry: Entry) => {
       };
     }
     default:
-      return { ...base, coin: 'EUR', value: String(mainLeg(entry).amount), fee: '0', type: 'DEBIT' };
+      return {
+        ...base,
+        coin: 'EUR',
+        value: String(mainLeg(entry).amount),
+        fee: entry.details.fee ?? '0',
+        type: 'DEBIT',
+      };
   }
 };
 

@@ -3,9 +3,7 @@ import * as btc from '@scure/btc-signer';
 import { addr } from 'micro-eth-signer';
 import { clock } from '../clock';
 import { signedIn } from '../context';
-import { events } from '../events';
 import { balanceAt, book, changeStatus, type Challenge, type Customer, findCustomerBy } from '../ledger';
-import { makeInvoice, readInvoice } from '../lightning';
 import { boughtFor, type LedgerCurrency, positiveWhole } from '../money';
 import { priceAt } from '../quotes';
 import { partnerRefusal, refusal } from '../refusal';
@@ -35,7 +33,7 @@ const FIXED_FEE_CENTS = 100n;
 const PERCENTAGE_BPS = 50n;
 const NETWORK_FEE_CENTS = 35n;
 
-const feeOf = (currency: Coin, amount: bigint, isInternal: boolean) => {
+export const feeOf = (currency: Coin, amount: bigint, isInternal: boolean) => {
   const price = priceAt(currency);
   const inCoins = (cents: bigint) => (isInternal ? 0n : boughtFor(cents, currency, price));
   const [fixed, network] = [inCoins(FIXED_FEE_CENTS), inCoins(NETWORK_FEE_CENTS)];
@@ -73,13 +71,13 @@ export const readAmount = (text: string) => {
 const CODE_LIFETIME = 5 * 60_000;
 
 /** Remembers a transfer until its code arrives. Nothing moves before. */
-const challenge = (customer: Customer, kind: string, execute: () => void) => {
+export const challenge = (customer: Customer, kind: string, execute: () => void) => {
   const waiting: Challenge = { id: randomUUID(), kind, expiresAt: clock.now() + CODE_LIFETIME, execute };
   customer.challenges.set(waiting.id, waiting);
   return { challengeId: waiting.id, challengeExpiresAt: new Date(waiting.expiresAt).toISOString() };
 };
 
-const confirm = (...kinds: string[]) =>
+export const confirm = (...kinds: string[]) =>
   signedIn((customer, { input }: { input: { challengeId: string; code: string } }) => {
     const waiting = customer.challenges.get(input.challengeId);
     if (!waiting || !kinds.includes(waiting.kind) || waiting.expiresAt < clock.now()) throw partnerRefusal('31048');
@@ -94,7 +92,7 @@ export const demandBalance = (customer: Customer, currency: LedgerCurrency, amou
 };
 
 /** The network takes its time. */
-const completeLater = (customer: Customer, id: string) =>
+export const completeLater = (customer: Customer, id: string) =>
   void setTimeout(() => changeStatus(customer, id, 'complete'), 20_000).unref();
 
 type Withdrawal = { input: { amount: string; whitelistedAddressId: string } };
@@ -133,56 +131,8 @@ const initiateWithdrawal = (currency: Coin) =>
     };
   });
 
-const initiateLightning = signedIn(
-  (customer, { input }: { input: { amount: string; invoice: string; memo?: string } }) => {
-    demandApproved(customer);
-    const amount = readAmount(input.amount);
-    const invoice = readInvoice(input.invoice);
-    if (!invoice || (invoice.satoshi && invoice.satoshi !== amount)) throw partnerRefusal('00002');
-    const recipient = findCustomerBy(({ id }) => openInvoices.get(input.invoice)?.customerId === id);
-    if (recipient === customer) throw partnerRefusal('31007');
-    const feeEstimate = feeOf('BTC', 0n, true);
-    demandBalance(customer, 'BTC', amount);
-    const execute = () => {
-      demandBalance(customer, 'BTC', amount);
-      const details = { memo: input.memo, lnInvoice: input.invoice, feeEstimate };
-      const entry = book(customer, { kind: 'lightning', legs: [{ account: 'BTC', amount: -amount }], details });
-      const update = { status: 'complete', lnInvoice: input.invoice, paymentHash: invoice.paymentHash };
-      const isLightningIntra = Boolean(recipient);
-      const tell = () =>
-        events.publish('lightning', customer.id, { owner: customer.id, txId: entry.id, ...update, isLightningIntra });
-      setTimeout(tell, 1000).unref();
-      if (recipient) payInvoice(input.invoice);
-    };
-    return {
-      ...challenge(customer, recipient ? 'BTC' : 'lightning', execute),
-      exchangeRate: priceAt('BTC').toFixed(2),
-      currency: 'BTC',
-      isIntraTransaction: Boolean(recipient),
-      feeEstimate,
-    };
-  },
-);
-
-const openInvoices = new Map<string, { id: string; customerId: string; amount: bigint; memo: string }>();
-
-/** Somebody pays an invoice that a customer made. */
-export function payInvoice(invoice: string) {
-  const open = openInvoices.get(invoice);
-  const customer = open && findCustomerBy(({ id }) => id === open.customerId);
-  if (!open || !customer) throw refusal('LIGHTNING.UNKNOWN_INVOICE', 'This invoice is not open.');
-  openInvoices.delete(invoice);
-  const { id, amount, memo } = open;
-  book(customer, { id, kind: 'lightning', legs: [{ account: 'BTC', amount }], details: { memo, lnInvoice: invoice } });
-  events.publish('lightning', customer.id, {
-    owner: customer.id,
-    txId: id,
-    status: 'complete',
-    lnInvoice: invoice,
-    paymentHash: readInvoice(invoice)?.paymentHash ?? '',
-    isLightningIntra: false,
-  });
-}
+/** Euro cents that the partner keeps of a transfer. */
+const SEPA_FEE = 199n;
 
 const IBAN = /^[A-Z]{2}\d{2}[A-Z0-9]{11,30}$/;
 /** The remainder of the whole number that an IBAN stands for is 1. */
@@ -192,6 +142,8 @@ const isIban = (iban: string) => {
   return BigInt(digits) % 97n === 1n;
 };
 
+const LEGACY_CHAIN = 10;
+
 type SepaInput = { destinationIban: string; destinationBic: string; amount: string; memo?: string };
 const initiateSepaTransfer = signedIn((customer, { input }: { input: SepaInput }) => {
   demandApproved(customer);
@@ -200,17 +152,19 @@ const initiateSepaTransfer = signedIn((customer, { input }: { input: SepaInput }
   if (!isIban(iban) || !/^[A-Z]{6}[A-Z0-9]{2}([A-Z0-9]{3})?$/.test(input.destinationBic.toUpperCase()))
     throw partnerRefusal('31001');
   if (iban === ibanOf(customer)) throw partnerRefusal('31003');
+  if (amount <= SEPA_FEE) throw partnerRefusal('41008');
   demandBalance(customer, 'EUR', amount);
+  const fee = String(SEPA_FEE);
   const execute = () => {
     demandBalance(customer, 'EUR', amount);
-    const details = { recipientIban: iban, recipientBic: input.destinationBic, description: input.memo };
+    const details = { recipientIban: iban, recipientBic: input.destinationBic, description: input.memo, fee };
     const legs = [{ account: 'EUR' as const, amount: -amount }];
     completeLater(customer, book(customer, { kind: 'sepa', legs, details, status: 'pending' }).id);
   };
   return {
     ...challenge(customer, 'sepa', execute),
     value: input.amount,
-    fee: '0',
+    fee,
     sourceAddress: ibanOf(customer),
     destinationAddress: iban,
   };
@@ -230,10 +184,10 @@ export const transfers = {
     ),
   },
   Mutation: {
-    generateReceiveAddress: signedIn((customer, { walletId }: { walletId: string }) => {
+    generateReceiveAddress: signedIn((customer, { walletId, chain }: { walletId: string; chain?: number }) => {
       const vault = customer.btcVault;
       if (vault?.id !== walletId) throw refusal('WALLET.NOT_FOUND', 'This vault was not found.');
-      const address = btcAddress(vault.xpubs, vault.receiveAddresses.length);
+      const address = btcAddress(vault.xpubs, vault.receiveAddresses.length, chain === LEGACY_CHAIN);
       vault.receiveAddresses = [address, ...vault.receiveAddresses];
       return address;
     }),
@@ -262,25 +216,10 @@ export const transfers = {
     initiateBitcoinWithdrawal: initiateWithdrawal('BTC'),
     initiateEthereumWithdrawal: initiateWithdrawal('ETH'),
     initiateUSDCWithdrawal: initiateWithdrawal('USDC'),
-    initiateLightningWithdrawal: initiateLightning,
     initiateSepaTransfer,
     confirmBitcoinWithdrawal: confirm('BTC'),
     confirmEthereumWithdrawal: confirm('ETH'),
     confirmUSDCWithdrawal: confirm('USDC'),
-    confirmLightningWithdrawal: confirm('lightning'),
     confirmSepaTransfer: confirm('sepa'),
-    generateLnInvoice: signedIn((customer, { input }: { input: { amount: string; memo?: string } }) => {
-      demandApproved(customer);
-      const [id, amount, memo] = [randomUUID(), readAmount(input.amount), input.memo ?? ''];
-      const { invoice, expiry } = makeInvoice(id, amount, memo, clock.now());
-      openInvoices.set(invoice, { id, customerId: customer.id, amount, memo });
-      return { id, description: memo, amount: input.amount, invoice, expiry };
-    }),
-  },
-  Subscription: {
-    onLightningTransactionUpdated: {
-      subscribe: signedIn((customer) => events.subscribe('lightning', customer.id)),
-      resolve: (update: unknown) => update,
-    },
   },
 };

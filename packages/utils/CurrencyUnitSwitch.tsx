@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { Button } from '@kit/Button';
-import { LinearLayout } from '@kit/LinearLayout';
 import type { BitcoinUnit } from './CurrencyIdentifier';
 
 type CurrencyUnitSwitchProps = {
@@ -20,7 +20,7 @@ export function CurrencyUnitSwitch({
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only when it first shows
   }, []);
   return (
-    <LinearLayout gap={8}>
+    <View style={{ flexDirection: 'row', gap: 8 }}>
       {enabledUnits.map((unit) => (
         <Button
           key={unit}
@@ -33,6 +33,6 @@ export function CurrencyUnitSwitch({
           {unit}
         </Button>
       ))}
-    </LinearLayout>
+    </View>
   );
 }

@@ -11,9 +11,11 @@ import type {
 } from '@/graphql/generated/vaults';
 import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
-/** From which of the customer's accounts the money goes, and where to. */
+export type CoinCurrency = Exclude<Currency, 'EUR'>;
+
+/** From which of the customer's accounts the coins go, and where to. */
 export type Transfer = {
-  currency: Currency;
+  currency: CoinCurrency;
   source: AssetType;
   target: SendDestinationType;
   /** The money leaves an account at the banking partner, not a vault. */
@@ -66,7 +68,7 @@ export type BitcoinWalletStackParams = {
   StrigaConfirmCrypto: {
     recipientAddress: string;
     crypto: string;
-    currency: Currency;
+    currency: CoinCurrency;
     source: AssetType;
     strigaWhitelistId: string;
     internal?: boolean;
@@ -74,14 +76,15 @@ export type BitcoinWalletStackParams = {
     network?: string;
   };
   StrigaConfirmLightning: {
-    currency: Currency;
+    currency: CoinCurrency;
     crypto: string;
     recipientAddress: string;
     source: AssetType;
     memo?: string;
     paymentHash?: string;
   };
-  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency };
+  /** `amount` is in the smallest unit. */
+  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency; amount: string };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
     fetchedTransaction: Record<string, unknown>;

@@ -3,6 +3,7 @@ import {
   ConfirmBitcoinWithdrawalDocument,
   ConfirmEthereumWithdrawalDocument,
   ConfirmLightningWithdrawalDocument,
+  ConfirmSepaTransferDocument,
   ConfirmUsdcWithdrawalDocument,
   InitiateBitcoinWithdrawalDocument,
   type InitiateBitcoinWithdrawalMutation,
@@ -26,6 +27,8 @@ const operation =
 
 export const initiateLightning = operation(InitiateLightningWithdrawalDocument, 'initiateLightningWithdrawal');
 export const confirmLightning = operation(ConfirmLightningWithdrawalDocument, 'confirmLightningWithdrawal');
+
+export const confirmSepa = operation(ConfirmSepaTransferDocument, 'confirmSepaTransfer');
 
 export const onChainWithdrawals = {
   BTC: {

@@ -1,1 +1,11 @@
-export { NotBuiltYet as RequestAmountScreen } from '@/services/navigation/NotBuiltYet';
+import { useRoute } from '@react-navigation/native';
+import { Currency } from '@corvane/constants/api';
+import type { WalletRoute } from '../routes';
+import { RequestLightningPayment } from './RequestLightningPayment';
+import { RequestOnchainPayment } from './RequestOnchainPayment';
+
+/** Asks another wallet for an amount, by a code to scan. */
+export function RequestAmountScreen() {
+  const { currency, useLnInvoice } = useRoute<WalletRoute<'RequestAmount'>>().params;
+  return useLnInvoice && currency === Currency.BTC ? <RequestLightningPayment /> : <RequestOnchainPayment />;
+}

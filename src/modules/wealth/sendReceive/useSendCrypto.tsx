@@ -16,6 +16,7 @@ import { useIsFraudWarningDismissedQuery } from '@/graphql/generated/user';
 import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { type BottomSheetAction, useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
+import type { CoinCurrency } from '@/modules/wallet/routes';
 import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
 import { useWealthBiometricsCheck } from '@/services/biometrics/useWealthBiometricsCheck';
 
@@ -52,7 +53,7 @@ export function useSendCrypto(assetsMetadata: readonly AssetMetadata[] = []) {
   const [isPreparing, setIsPreparing] = useState(false);
 
   const listDestinations = (source: AssetType) => {
-    const sendOutside = (currency: Currency, target: SendDestinationType) => () => {
+    const sendOutside = (currency: CoinCurrency, target: SendDestinationType) => () => {
       closeBottomSheetActionModal();
       const params = { currency, source, target, isCustody: custodialSources.includes(source) };
       const screen = warning?.user?.isFraudWarningChecked === true ? 'RecipientAddress' : 'FraudWarning';

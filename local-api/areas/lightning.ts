@@ -1,0 +1,110 @@
+import { randomUUID } from 'node:crypto';
+import { clock } from '../clock';
+import { signedIn } from '../context';
+import { events } from '../events';
+import { book, changeStatus, type Customer, findCustomer } from '../ledger';
+import { makeInvoice, readInvoice } from '../lightning';
+import { priceAt } from '../quotes';
+import { partnerRefusal, refusal } from '../refusal';
+import { demandApproved } from './bankingUser';
+import { challenge, confirm, demandBalance, feeOf, readAmount } from './transfers';
+
+/** Satoshi; no channel of the network carries more, so that a payment can also fail. */
+const CHANNEL_CAPACITY = 1_000_000n;
+/** Milliseconds until a payment has found its way, or none. */
+const ROUTING_TIME = 1000;
+
+type MadeInvoice = { id: string; customerId: string; amount: bigint; memo: string; isPaid: boolean };
+/** By their text. */
+const madeInvoices = new Map<string, MadeInvoice>();
+
+const findUnpaid = (invoice: string) => {
+  const made = madeInvoices.get(invoice);
+  if (made?.isPaid) throw refusal('LIGHTNING.PAID_INVOICE', 'This invoice was paid already.');
+  return made;
+};
+
+type Payment = { txId: string; status: string; invoice: string; isInternal: boolean };
+const tell = (customer: Customer, { txId, status, invoice, isInternal }: Payment) =>
+  events.publish('lightning', customer.id, {
+    owner: customer.id,
+    txId,
+    status,
+    lnInvoice: invoice,
+    paymentHash: readInvoice(invoice)?.paymentHash ?? '',
+    isLightningIntra: isInternal,
+  });
+
+/** Somebody pays an invoice that a customer made. */
+export function payInvoice(invoice: string, isInternal = false) {
+  const made = findUnpaid(invoice);
+  const customer = made && findCustomer(made.customerId);
+  if (!made || !customer) throw refusal('LIGHTNING.UNKNOWN_INVOICE', 'Nobody here made this invoice.');
+  made.isPaid = true;
+  const { id, amount, memo } = made;
+  book(customer, { id, kind: 'lightning', legs: [{ account: 'BTC', amount }], details: { memo, lnInvoice: invoice } });
+  tell(customer, { txId: id, status: 'complete', invoice, isInternal });
+}
+
+const pay = (
+  customer: Customer,
+  amount: bigint,
+  details: { lnInvoice: string; memo?: string; feeEstimate: object },
+) => {
+  const { lnInvoice: invoice } = details;
+  const isInternal = Boolean(findUnpaid(invoice));
+  const legs = [{ account: 'BTC' as const, amount: -amount }];
+  const { id: txId } = book(customer, { kind: 'lightning', legs, details, status: 'pending' });
+  tell(customer, { txId, status: 'pending', invoice, isInternal });
+  if (isInternal) payInvoice(invoice, isInternal);
+  const finish = () => {
+    const status = isInternal || amount <= CHANNEL_CAPACITY ? 'complete' : 'failed';
+    changeStatus(customer, txId, status);
+    tell(customer, { txId, status, invoice, isInternal });
+  };
+  setTimeout(finish, ROUTING_TIME).unref();
+};
+
+type WithdrawalInput = { input: { amount: string; invoice: string; memo?: string } };
+
+export const lightning = {
+  Mutation: {
+    generateLnInvoice: signedIn((customer, { input }: { input: { amount: string; memo?: string } }) => {
+      demandApproved(customer);
+      const [id, amount, memo] = [randomUUID(), readAmount(input.amount), input.memo ?? ''];
+      const { invoice, expiry } = makeInvoice(id, amount, memo, clock.now());
+      madeInvoices.set(invoice, { id, customerId: customer.id, amount, memo, isPaid: false });
+      return { id, description: memo, amount: input.amount, invoice, expiry };
+    }),
+    initiateLightningWithdrawal: signedIn((customer, { input }: WithdrawalInput) => {
+      demandApproved(customer);
+      const amount = readAmount(input.amount);
+      const invoice = readInvoice(input.invoice);
+      if (!invoice || (invoice.satoshi && invoice.satoshi !== amount)) throw partnerRefusal('00002');
+      if (invoice.expiresAt < clock.now()) throw refusal('LIGHTNING.EXPIRED_INVOICE', 'This invoice has expired.');
+      const lnInvoice = input.invoice.toLowerCase();
+      const made = findUnpaid(lnInvoice);
+      if (made?.customerId === customer.id) throw partnerRefusal('31007');
+      const feeEstimate = feeOf('BTC', 0n, true);
+      demandBalance(customer, 'BTC', amount);
+      const execute = () => {
+        demandBalance(customer, 'BTC', amount);
+        pay(customer, amount, { lnInvoice, memo: input.memo, feeEstimate });
+      };
+      return {
+        ...challenge(customer, made ? 'BTC' : 'lightning', execute),
+        exchangeRate: priceAt('BTC').toFixed(2),
+        currency: 'BTC',
+        isIntraTransaction: Boolean(made),
+        feeEstimate,
+      };
+    }),
+    confirmLightningWithdrawal: confirm('lightning'),
+  },
+  Subscription: {
+    onLightningTransactionUpdated: {
+      subscribe: signedIn((customer) => events.subscribe('lightning', customer.id)),
+      resolve: (update: unknown) => update,
+    },
+  },
+};

@@ -1,0 +1,126 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { getStringAsync } from 'expo-clipboard';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { makeInvoice } from '../../../../local-api/lightning';
+import { depositAddress } from '../../../../local-api/seedVaults';
+import { RecipientAddressScreen } from './RecipientAddressScreen';
+
+jest.mock('expo-clipboard', () => ({ getStringAsync: jest.fn() }));
+
+const bitcoin = depositAddress('somebody', 'BTC');
+const ether = depositAddress('somebody', 'ETH');
+const { invoice } = makeInvoice('coffee', 2500n, 'Two coffees', Date.now());
+const realBitcoin = 'bc1qw508d6qejxtdg4y5r3zarvary0c5xw7kv8f3t4';
+
+const fromVault = { currency: 'BTC', source: 'btcVault', target: 'btcExternal', isCustody: false };
+const fromAccount = { currency: 'BTC', source: 'btcExternal', target: 'btcExternal', isCustody: true };
+
+const open = async (params: object, answers: Answers = {}) => {
+  const { navigation } = await renderScreen(RecipientAddressScreen, {
+    name: 'RecipientAddress',
+    params,
+    neighbours: { Send: null, SendStriga: null, StrigaConfirmLightning: null, QRCodeReaderModal: null },
+    customerId: 'demo',
+    withModals: true,
+    answers,
+  });
+  await settle();
+  return navigation;
+};
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const field = () => screen.getByLabelText(/^(Address|Lightning)$/);
+const paste = async (text: string) => {
+  jest.mocked(getStringAsync).mockResolvedValueOnce(text);
+  await press('Paste');
+};
+
+test.each([
+  { what: 'an address', params: fromVault, text: ` ${bitcoin} `, isValid: true },
+  { what: 'an address of the real network', params: fromVault, text: realBitcoin, isValid: false },
+  { what: 'an invoice for a vault, which pays on-chain', params: fromVault, text: invoice, isValid: false },
+  { what: 'an invoice for an account', params: fromAccount, text: invoice, isValid: true },
+  { what: 'a broken invoice', params: fromAccount, text: invoice.slice(0, -1), isValid: false },
+  { what: 'an invoice for ether', params: { ...fromAccount, currency: 'ETH' }, text: invoice, isValid: false },
+  { what: 'nothing', params: fromVault, text: '', isValid: false },
+])('$what: valid $isValid', async ({ params, text, isValid }) => {
+  await open(params);
+  await paste(text);
+  expect(field()).toHaveDisplayValue(text.trim());
+  expect(screen.queryAllByText('Recipient address is not valid')).toHaveLength(isValid ? 0 : 1);
+  expect(screen.getByRole('button', { name: 'Next' }).props.accessibilityState.disabled).toBe(!isValid);
+});
+
+test('from a vault the amount of a link goes along; what is typed is checked with "Next"', async () => {
+  const navigation = await open({ ...fromVault, amount: '0.25' });
+  await userEvent.type(field(), 'tb1');
+  expect(screen.queryByText('Recipient address is not valid')).toBeNull();
+  await press('Next');
+  expect(screen.getByText('Recipient address is not valid')).toBeOnTheScreen();
+  await userEvent.clear(field());
+  await paste(bitcoin);
+  await press('Next');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'Send',
+    params: { ...fromVault, amount: '0.25', recipientAddress: bitcoin },
+  });
+});
+
+test('an invoice is paid by its own amount, which no other recipient gets', async () => {
+  const navigation = await open({ ...fromAccount, address: invoice, amount: '2500' });
+  await press('Next');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'StrigaConfirmLightning',
+    params: { crypto: '0.00002500', recipientAddress: invoice, memo: 'Two coffees', source: 'btcExternal' },
+  });
+  await act(async () => navigation.goBack());
+  await userEvent.clear(field());
+  await paste(bitcoin);
+  await press('Next');
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SendStriga', params: { recipientAddress: bitcoin } });
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ amount: undefined, network: 'BTC' });
+});
+
+test('USDC goes by the network that was chosen, and a refusal keeps the address', async () => {
+  const createWhitelistedAddress = jest.fn().mockRejectedValueOnce(serverError('Not this one.'));
+  const usdc = { currency: 'USDC', source: 'usdcExternal', target: 'usdcExternal', isCustody: true };
+  await open({ ...usdc, address: ether }, { createWhitelistedAddress });
+  await userEvent.press(screen.getByText('Ethereum'));
+  await userEvent.press(await screen.findByText('Polygon'));
+  await press('Next');
+  expect(createWhitelistedAddress.mock.calls).toEqual([
+    [{ input: { address: ether, currency: 'USDC', network: 'POLYGON' } }],
+  ]);
+  expect(screen.getByText('Not this one.')).toBeOnTheScreen();
+  expect(field()).toHaveDisplayValue(ether);
+  expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+});
+
+test('the reader of codes fills in what it reads, or says why it can’t', async () => {
+  const navigation = await open(fromVault);
+  const scan = async (read: object) => {
+    await press('Scan QR code');
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'QRCodeReaderModal', params: fromVault });
+    const back = CommonActions.navigate({ name: 'RecipientAddress', params: { ...fromVault, ...read }, pop: true });
+    await act(async () => navigation.dispatch(back));
+    await settle();
+  };
+  await scan({ address: bitcoin, amount: '0.1', error: '' });
+  expect(field()).toHaveDisplayValue(bitcoin);
+  await scan({ address: '', amount: '', error: 'Invalid QR code, please paste the address' });
+  expect(field()).toHaveDisplayValue('');
+  expect(screen.getByText('Invalid QR code, please paste the address')).toBeOnTheScreen();
+});
+
+test.each([
+  { currency: 'ETH', isOff: true },
+  { currency: 'BTC', isOff: false },
+])('with ether sends switched off, $currency is off: $isOff', async ({ currency, isOff }) => {
+  const featureFlags = { featureFlags: { __typename: 'FeatureFlags', ethSendTransaction: 'DISABLED' } };
+  await open({ ...fromVault, currency }, { featureFlags });
+  expect(screen.queryAllByText('Oh no!')).toHaveLength(isOff ? 1 : 0);
+});

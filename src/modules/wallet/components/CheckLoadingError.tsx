@@ -1,0 +1,17 @@
+import type { ErrorLike } from '@apollo/client';
+import type { PropsWithChildren } from 'react';
+import { Content } from '@kit/Content';
+import { GraphqlError } from '@kit/GraphqlError';
+import { Loading } from '@kit/Loading';
+
+type CheckLoadingErrorProps = PropsWithChildren<{ loading: boolean; error?: ErrorLike }>;
+
+/** Stands in for what isn't there yet, or can't be had. */
+export function CheckLoadingError({ loading, error, children }: CheckLoadingErrorProps) {
+  if (!loading && !error) return children;
+  return (
+    <Content alignItems="center" topSpacing={48} bottomSpacing={48}>
+      {loading || !error ? <Loading /> : <GraphqlError error={error} />}
+    </Content>
+  );
+}
