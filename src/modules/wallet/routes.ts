@@ -9,6 +9,8 @@ import type {
   EthWalletByOwnerQuery,
   RebroadcastEthTransactionMutation,
 } from '@/graphql/generated/vaults';
+import type { Prebuild } from '@/services/vaultKeys/bitcoin/prebuild';
+import type { FetchedTransaction } from '@/modules/transactions/routes';
 import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
 export type CoinCurrency = Exclude<Currency, 'EUR'>;
@@ -26,6 +28,12 @@ export type WhitelistedAddress = NonNullable<CreateWhitelistedAddressMutation['c
 export type BtcWallet = NonNullable<BtcWalletByOwnerQuery['btcWalletByOwner']>;
 export type EthWallet = NonNullable<EthWalletByOwnerQuery['ethWalletByOwner']>;
 
+/** What the phone signs to send bitcoin from the vault. */
+export type BuiltBtcTransaction = NonNullable<CreateTransactionMutation['createTransaction']> & {
+  /** The fee is in satoshi. */
+  transaction: Prebuild & { feeInfo?: { fee?: number } };
+};
+
 type SepaRecipient = { iban: string; bic: string; memo: string; firstName: string; lastName: string };
 
 /** Every screen that moves money in or out, of whatever currency. */
@@ -35,17 +43,21 @@ export type BitcoinWalletStackParams = {
   ConfirmDetails: Transfer & {
     recipientAddress: string;
     wallet: BtcWallet | EthWallet;
-    fee: string | number;
-    /** Whole coins. */
-    crypto: number | string;
+    /** Satoshi for a byte, or gwei. */
+    fee: number;
+    /** Whole coins, exact. */
+    crypto: string;
     cryptoPriceInFiat: number;
   };
   WalletPassword: {
-    transaction: NonNullable<CreateTransactionMutation['createTransaction']>;
+    transaction: BuiltBtcTransaction;
     wallet: BtcWallet;
-    crypto: number | string;
+    recipientAddress: string;
+    /** Whole coins, exact, as the page before has shown them. */
+    crypto: string;
+    networkFee: string;
     cryptoPriceInFiat: number;
-    currency: Currency;
+    currency: CoinCurrency;
   };
   RequestAmount: { currency: Currency; receiveAddress: string; useLnInvoice?: boolean };
   RecipientAddress: Omit<Transfer, 'isCustody'> & {
@@ -87,8 +99,11 @@ export type BitcoinWalletStackParams = {
   StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency; amount: string };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
-    fetchedTransaction: Record<string, unknown>;
-    bumpedTransaction: NonNullable<RebroadcastEthTransactionMutation['rebroadcastEthTransaction']>;
+    /** What hasn't arrived, and its replacement at a higher fee. */
+    fetchedTransaction: FetchedTransaction;
+    bumpedTransaction: {
+      ethTransactionData: NonNullable<RebroadcastEthTransactionMutation['rebroadcastEthTransaction']>;
+    };
   };
   ReceiveStrigaFiat: { currency?: Currency; isCustody?: boolean } | undefined;
   ReceiveStrigaCrypto: { currency?: Currency; isCustody?: boolean; receiveAddress?: string } | undefined;

@@ -16,6 +16,7 @@ function Payment() {
     onMade: (answer, isTold) => (made.push(isTold ? `${answer}, as told` : answer), undefined),
     madeMessage: 'Your payment went through',
     failedMessage: 'The payment failed',
+    onFailed: tellsItself ? (error) => failures.push((error as Error).message) : undefined,
   });
   return (
     <>
@@ -28,6 +29,8 @@ function Payment() {
   );
 }
 const made: string[] = [];
+const failures: string[] = [];
+let tellsItself = false;
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
 };
@@ -69,6 +72,26 @@ test('what fails before anything has left the phone is an ordinary failure', asy
   expect(screen.getByText('Wrong password')).toBeOnTheScreen();
   expect(send).not.toHaveBeenCalled();
   expect(screen.getByText('ready')).toBeOnTheScreen();
+});
+
+test('a screen can tell of failures itself, as long as the customer is there', async () => {
+  tellsItself = true;
+  build.mockRejectedValueOnce(new Error('Wrong password'));
+  send.mockRejectedValueOnce(serverError('Not enough money.'));
+  const { navigation } = await open();
+  await press('Pay');
+  await press('Pay');
+  expect(failures).toEqual(['Wrong password', 'Not enough money.']);
+  expect(screen.queryByText('The payment failed')).toBeNull();
+
+  let refuse = (_error: Error) => {};
+  send.mockImplementationOnce(() => new Promise((_resolve, reject) => (refuse = reject)));
+  await press('Pay');
+  await act(async () => navigation.navigate('Elsewhere' as never));
+  await act(async () => refuse(serverError('Too late.')));
+  expect(failures).toHaveLength(2);
+  expect(screen.getByText('Too late.')).toBeOnTheScreen();
+  tellsItself = false;
 });
 
 test.each([

@@ -36,6 +36,8 @@ type Change<Request, Answer> = {
   madeMessage: string;
   /** Stands above the reason of a failure. */
   failedMessage?: string;
+  /** Tells of a failure after which nothing has happened, in place of a notification. Not run for who is elsewhere. */
+  onFailed?: (error: unknown) => void;
 };
 
 /**
@@ -63,6 +65,14 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
   useEffect(() => {
     if (isInFront) goOn();
   }, [isInFront]);
+
+  const fail = async (error: unknown) => {
+    setState('ready');
+    if (!change.onFailed || !navigation.isFocused())
+      return void (await handleErrors(() => Promise.reject(error), change.failedMessage));
+    sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'fail' });
+    change.onFailed(error);
+  };
 
   const finish = (answer: Answer) => {
     lost.current = undefined;
@@ -94,10 +104,7 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     } catch (error) {
       if (session.hasEnded) return undefined;
       // Once an answer was lost, a refusal proves nothing: it may be that of the second of two equal requests.
-      if (isRefused(error) && !lost.current) {
-        setState('ready');
-        return void (await handleErrors(() => Promise.reject(error), change.failedMessage));
-      }
+      if (isRefused(error) && !lost.current) return fail(error);
       sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'send' });
     }
     lost.current = { request };
@@ -138,9 +145,13 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     /** Builds the request and sends it. What fails while it is built, a wrong password say, is an ordinary failure. */
     submit: (build: () => Promise<Request> | Request) =>
       once(async () => {
-        const built = await handleErrors(async () => ({ request: await build() }), change.failedMessage);
-        if (built) await duringSession((session) => sendAndLook(built.request, session));
-        else setState('ready');
+        let request: Request;
+        try {
+          request = await build();
+        } catch (error) {
+          return fail(error);
+        }
+        await duringSession((session) => sendAndLook(request, session));
       }),
     /** Sends the very same request again, after "missing". */
     tryAgain: () =>

@@ -52,9 +52,11 @@ test.each([
   { change: { to: recipientAddress.toLowerCase(), data: '0x' }, isConfirmed: true },
   { change: { to: '0x0000000000000000000000000000000000000001' }, isConfirmed: false },
   { change: { value: '0xde0b6b3a7640001' }, isConfirmed: false },
+  { change: { gasLimit: '0x5209' }, isConfirmed: false },
   { change: { data: '0xa9059cbb' }, isConfirmed: false },
 ])('$change is what was confirmed: $isConfirmed', ({ change, isConfirmed }) => {
-  const check = () => checkEthPayment({ ...built, ...change }, { recipientAddress, wei: '1000000000000000000' });
+  const check = () =>
+    checkEthPayment({ ...built, ...change }, { recipientAddress, amount: 10n ** 18n, fee: 441_000n * 10n ** 9n });
   if (isConfirmed) expect(check).not.toThrow();
   else expect(check).toThrow('This isn’t the transaction that you confirmed.');
 });

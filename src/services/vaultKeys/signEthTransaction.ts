@@ -3,8 +3,8 @@ import { HDKey } from '@scure/bip32';
 import { Transaction } from 'micro-eth-signer';
 import { envText } from '@corvane/constants/environment';
 import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
+import { type ConfirmedPayment, NotConfirmedError } from './confirmedPayment';
 import { decryptMasterSeed } from './masterSeed';
-import { NotConfirmedError } from './NotConfirmedError';
 import { pause } from './pause';
 
 /** As the service builds it; the numbers are hexadecimal text. */
@@ -19,13 +19,11 @@ const numberIn = (text?: string | null) => {
   return BigInt(text);
 };
 
-/** Fails unless a built transaction pays the recipient exactly that, and does nothing else. */
-export function checkEthPayment(
-  built: EthTransactionData,
-  { recipientAddress, wei }: { recipientAddress: string; wei: string },
-) {
-  const isPaid = built.to?.toLowerCase() === recipientAddress.toLowerCase() && numberIn(built.value) === BigInt(wei);
-  if (!isPaid || (built.data && built.data !== '0x')) throw new NotConfirmedError();
+/** Fails unless a built transaction pays the recipient exactly that, at no higher fee, and does nothing else. */
+export function checkEthPayment(built: EthTransactionData, { recipientAddress, amount, fee }: ConfirmedPayment) {
+  const isPaid = built.to?.toLowerCase() === recipientAddress.toLowerCase() && numberIn(built.value) === amount;
+  const isTooDear = numberIn(built.gasPrice) * numberIn(built.gasLimit) > fee;
+  if (!isPaid || isTooDear || (built.data && built.data !== '0x')) throw new NotConfirmedError();
 }
 
 /** Signs with the vault's key. The phone keeps its half behind a biometric prompt, and the server opens nothing alone. */

@@ -24,9 +24,10 @@ const prebuildOf = (outputs: Output[]) => {
   const txHex = bytesToHex(
     RawTx.encode({ version: 2, segwitFlag: false, inputs, outputs, witnesses: undefined, lockTime: 0 }),
   );
-  return { txHex, txInfo: { unspents }, feeInfo: { fee: 1_000 } };
+  return { txHex, txInfo: { unspents } };
 };
-const check = (outputs: Output[]) => checkPayment(prebuildOf(outputs), xpubs, { recipientAddress, satoshis: 50_000n });
+const check = (outputs: Output[]) =>
+  checkPayment(prebuildOf(outputs), xpubs, { recipientAddress, amount: 50_000n, fee: 1_000n });
 
 test.each([
   { what: 'the rest as change to the next address', outputs: [paid, change(49_000n)] },

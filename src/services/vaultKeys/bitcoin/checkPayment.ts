@@ -1,6 +1,6 @@
 import { Address, OutScript } from '@scure/btc-signer';
 import { equalBytes } from '@scure/btc-signer/utils.js';
-import { NotConfirmedError } from '../NotConfirmedError';
+import { type ConfirmedPayment, NotConfirmedError } from '../confirmedPayment';
 import { pause } from '../pause';
 import { getNetwork } from './network';
 import { createTransactionFromHex, type Prebuild } from './prebuild';
@@ -34,22 +34,20 @@ const isChange = async (script: Uint8Array, { txInfo }: Prebuild, scriptOf: Retu
   return false;
 };
 
-type Payment = { recipientAddress: string; satoshis: bigint };
-
 /**
  * Fails unless a built transaction does what the customer has confirmed: the recipient gets the amount, the network no
  * more than the fee shown, and the vault the rest. That the inputs lie at addresses of `xpubs`, which signing checks,
  * proves these keys: a signature for any others would count nowhere.
  */
-export async function checkPayment(prebuild: Prebuild, xpubs: readonly string[], payment: Payment) {
+export async function checkPayment(prebuild: Prebuild, xpubs: readonly string[], payment: ConfirmedPayment) {
   const { outputs } = createTransactionFromHex(prebuild.txHex);
   const recipient = scriptOfAddress(payment.recipientAddress);
-  const paid = outputs.findIndex(({ script, amount }) => amount === payment.satoshis && equalBytes(script, recipient));
+  const paid = outputs.findIndex(({ script, amount }) => amount === payment.amount && equalBytes(script, recipient));
   if (paid < 0) throw new NotConfirmedError();
 
   const spent = prebuild.txInfo.unspents.reduce((sum, { value }) => sum + BigInt(value), 0n);
   const fee = outputs.reduce((left, { amount }) => left - amount, spent);
-  if (fee < 0n || fee > BigInt(prebuild.feeInfo?.fee ?? 0) + SMALLEST_OUTPUT) throw new NotConfirmedError();
+  if (fee < 0n || fee > payment.fee + SMALLEST_OUTPUT) throw new NotConfirmedError();
 
   const scriptOf = vaultScripts(xpubs);
   for (const [index, { script }] of outputs.entries())

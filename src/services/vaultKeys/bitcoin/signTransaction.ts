@@ -102,7 +102,7 @@ export async function signAndVerifyWalletTransaction(
 }
 
 type SigningRequest = {
-  txPrebuild: Pick<Prebuild, 'txHex' | 'txInfo'>;
+  txPrebuild: Prebuild;
   /** The customer's private root key. */
   prv: string;
   /** The vault's public root keys: the customer's, the one on paper and the co-signing service's. */

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Currencies, Unit } from '@corvane/constants/currencies';
+import { Decimal } from '@corvane/utils/decimal';
+import { money } from '@corvane/utils/money';
+import { deviceInfo } from '@corvane/platform/deviceInfo';
+import { useCreateEthTransactionMutation, useCreateTransactionMutation } from '@/graphql/generated/vaults';
+import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import type { BitcoinWalletStackParams, BuiltBtcTransaction } from '../routes';
+
+type Payment = Pick<
+  BitcoinWalletStackParams['ConfirmDetails'],
+  'currency' | 'wallet' | 'recipientAddress' | 'crypto' | 'fee'
+>;
+
+const inSmallestUnit = (value: string, currency: string) =>
+  money.convertAmount({ value, currency, unit: Unit.BASE }, Unit.SMALLEST);
+
+const GWEI = '1e9';
+
+/** Has the service build the transaction that the phone will sign, as soon as the page opens. */
+export function useCreateTransaction({ currency, wallet, recipientAddress: address, crypto, fee }: Payment) {
+  const [createBtc, btc] = useCreateTransactionMutation();
+  const [createEth, eth] = useCreateEthTransactionMutation();
+
+  const create = useEffectEvent(async () => {
+    const { value, valueString } = inSmallestUnit(crypto, currency);
+    const payment = { walletId: wallet.id, address };
+    try {
+      if (currency === Currencies.BTC) {
+        const feeRate = new Decimal(fee).times(1000).integerValue().toNumber();
+        await createBtc({ variables: { input: { ...payment, amount: value, feeRate } } });
+      } else {
+        const gasPrice = new Decimal(fee).times(GWEI).toFixed(0);
+        const input = { ...payment, amount: valueString, gasPrice, deviceId: deviceInfo.uniqueId() };
+        await createEth({ variables: { input } });
+      }
+    } catch (error) {
+      // The page tells of it; too little money is nothing to look into.
+      if (!/insufficient funds/i.test(String(error)))
+        sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useCreateTransaction', functionName: 'create' });
+    }
+  });
+  useEffect(() => void create(), []);
+
+  const btcTransaction = (btc.data?.createTransaction ?? undefined) as BuiltBtcTransaction | undefined;
+  const ethTransactionData = eth.data?.createEthTransaction ?? undefined;
+  const isOver = Boolean(btc.called || eth.called) && !btc.loading && !eth.loading;
+  return {
+    btcTransaction,
+    ethTransactionData,
+    isFailed: isOver && !btcTransaction && !ethTransactionData,
+    error: btc.error ?? eth.error,
+  };
+}

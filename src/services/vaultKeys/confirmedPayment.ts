@@ -1,0 +1,8 @@
+/** What the customer has seen and confirmed, in the coin's smallest unit. Nothing else is ever signed. */
+export type ConfirmedPayment = { recipientAddress: string; amount: bigint; fee: bigint };
+
+export class NotConfirmedError extends Error {
+  constructor() {
+    super('This isn’t the transaction that you confirmed. Nothing was sent.');
+  }
+}
