@@ -6,7 +6,7 @@ import { ONBOARDING_STATE_QUERY } from '@/services/clientState/onboarding';
 import { client } from '@/services/graphql/client';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { OnboardingSecuredStorage, OnboardingStorageKey } from '@/services/session/onboardingStorage';
-import { renderScreen, serverError } from '@/testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomerByEmail } from '../../../local-api/ledger';
 import { Name } from './Name/Name';

@@ -61,6 +61,7 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
   useEffect(() => {
     if (!isInFront || !isWaiting || !email || !password) return;
     let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
     const waitForVerification = async () => {
       let session: { isIdentityVerified: boolean } | undefined;
       let pause = PAUSE;
@@ -77,12 +78,13 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
           isFine = false;
         }
         pause = isFine ? PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
-        await new Promise((resolve) => setTimeout(resolve, pause));
+        await new Promise((resolve) => (timer = setTimeout(resolve, pause)));
       }
     };
     waitForVerification();
     return () => {
       isOver = true;
+      clearTimeout(timer);
     };
   }, [email, isInFront, isWaiting, password]);
 
