@@ -5,7 +5,7 @@ import { addCustomer, findCustomer, type NewCustomer, startOver } from './ledger
 import { sendPush } from './pushes';
 import { decide } from './areas/bankingUser';
 import { payInvoice } from './areas/lightning';
-import { sentLinks } from './areas/user';
+import { expireLinks, sentLinks } from './areas/user';
 
 type Command =
   | { action: 'reset' }
@@ -18,6 +18,7 @@ type Command =
   | { action: 'verdict'; customer: string; verdict: string }
   /** The tokens of the links that went to an address by mail. */
   | { action: 'links'; email: string }
+  | { action: 'expireLinks'; email: string }
   /** A push message to the browsers of a customer, named by id or e-mail address; `url` in its data opens a screen. */
   | { action: 'push'; customer: string; data: Record<string, string> };
 
@@ -55,6 +56,9 @@ export function control(command: Command) {
     }
     case 'links':
       return sentLinks.get(command.email) ?? {};
+    case 'expireLinks':
+      expireLinks(command.email);
+      return {};
     case 'push':
       return sendPush(command.customer, command.data);
   }
