@@ -1,7 +1,10 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentType, useContext, useEffect } from 'react';
 import { WebView } from '@corvane/platform/WebView';
-import { StrigaOnboardingProviders, useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import {
+  StrigaOnboardingProviders,
+  useExtractStrigaUserFromContext,
+} from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext, CardSettingsProvider } from '@/services/cards/CardSettingsContext';
 import { renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -25,13 +28,15 @@ const withCards = (Screen: ComponentType) => {
     }, [fetchCards, fetchStrigaUser]);
     return data && fetchCardsResult?.data ? <Screen /> : null;
   }
-  return () => (
-    <StrigaOnboardingProviders>
-      <CardSettingsProvider>
-        <Loaded />
-      </CardSettingsProvider>
-    </StrigaOnboardingProviders>
-  );
+  return function WithCards() {
+    return (
+      <StrigaOnboardingProviders>
+        <CardSettingsProvider>
+          <Loaded />
+        </CardSettingsProvider>
+      </StrigaOnboardingProviders>
+    );
+  };
 };
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
@@ -76,7 +81,6 @@ describe('secret numbers', () => {
     await press('Done');
   };
   const details = JSON.stringify({ cardNumber: '4929 1234 5678 4821', cvvNumber: '307', cardPin: null });
-  afterEach(() => jest.useRealTimers());
 
   test('show after the code, and again without one', async () => {
     await open();
@@ -92,10 +96,12 @@ describe('secret numbers', () => {
 
   test('that don’t come are given up after half a minute', async () => {
     await open();
-    jest.useFakeTimers();
-    await userEvent.press(screen.getByRole('button', { name: 'Show details' }));
+    const timers = jest.spyOn(globalThis, 'setTimeout'); // the animations leave no room for a clock of the test's own
+    await press('Show details');
     expect(screen.getByTestId('loadingScreen')).toBeOnTheScreen();
-    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    const halfMinute = timers.mock.calls.find(([, delay]) => delay === 30_000);
+    timers.mockRestore();
+    await act(async () => halfMinute?.[0]());
     expect(screen.queryByTestId('loadingScreen')).toBeNull();
     expect(screen.getByText('Your card details didn’t arrive. Please try again.')).toBeOnTheScreen();
   });
@@ -162,7 +168,12 @@ test('a cleared limit is asked for; all eleven are sent, the untouched ones as t
 });
 
 test('the payments of a card are found behind many of another one', async () => {
-  const others = Array.from({ length: 60 }, (_, index) => ({ day: 1 + index / 100, pay: '1.00', at: 'Kiosk', card: 1 }));
+  const others = Array.from({ length: 60 }, (_, index) => ({
+    day: 1 + index / 100,
+    pay: '1.00',
+    at: 'Kiosk',
+    card: 1,
+  }));
   const steps = [{ day: 9, receive: '500.00', from: 'Salary' }, ...others, { day: 5, pay: '7.00', at: 'Bakery' }];
   const { id } = addCustomer({ story: { partner, cards: [{ type: 'VIRTUAL' }, { type: 'PHYSICAL' }], steps } });
   await renderScreen(withCards(CardTransactionListScreen), { customerId: id });
