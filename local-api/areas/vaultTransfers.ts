@@ -124,7 +124,7 @@ const readSigned = (signedTxHex: string) => {
       value: BigInt(value as bigint),
       nonce: Number(nonce),
       fee: transaction.fee,
-      txId: `0x${transaction.hash}`,
+      txId: transaction.hash,
     };
   } catch {
     return undefined;

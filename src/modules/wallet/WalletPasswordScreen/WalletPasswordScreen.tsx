@@ -48,6 +48,7 @@ export function WalletPasswordScreen() {
           secureTextEntry={!isPasswordVisible}
           editable={!isProcessing}
           autoFocus
+          fontSize={32}
           autoCapitalize="none"
           autoCorrect={false}
           textContentType="oneTimeCode"
