@@ -13,7 +13,8 @@ const portOffset = () => {
 };
 const local = (scheme: string, port: number, path = '') => `${scheme}://localhost:${port + portOffset()}${path}`;
 
-// Expo writes these into the bundle, so each must be named in full.
+// Expo writes these into the bundle, so each must be named in full. Where the build itself can answer a comparison, it
+// leaves out what can't be used.
 const deployment = {
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   mixpanelToken: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
@@ -31,8 +32,15 @@ const deployment = {
   strigaUiBaseUrl: process.env.EXPO_PUBLIC_STRIGA_UI_BASE_URL ?? 'https://cards-api.corvane.example',
   strigaUiSandboxUrl: process.env.EXPO_PUBLIC_STRIGA_UI_SANDBOX_URL ?? 'https://cards-sandbox.corvane.example',
   appCheckKey: process.env.EXPO_PUBLIC_APP_CHECK_KEY ?? '',
-  debugTokenAndroid: process.env.EXPO_PUBLIC_DEBUG_TOKEN_ANDROID ?? '',
-  debugTokenIos: process.env.EXPO_PUBLIC_DEBUG_TOKEN_IOS ?? '',
+  // They make any phone count as a genuine app.
+  debugTokenAndroid:
+    process.env.EXPO_PUBLIC_ENVIRONMENT === 'staging' || process.env.EXPO_PUBLIC_ENVIRONMENT === 'development'
+      ? process.env.EXPO_PUBLIC_DEBUG_TOKEN_ANDROID
+      : undefined,
+  debugTokenIos:
+    process.env.EXPO_PUBLIC_ENVIRONMENT === 'staging' || process.env.EXPO_PUBLIC_ENVIRONMENT === 'development'
+      ? process.env.EXPO_PUBLIC_DEBUG_TOKEN_IOS
+      : undefined,
   appStoreId: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '0000000000',
   customerIoPushMetricsUrl: process.env.EXPO_PUBLIC_CUSTOMER_IO_PUSH_METRICS_URL ?? '',
   demoAccountEmail: process.env.EXPO_PUBLIC_DEMO_ACCOUNT_EMAIL ?? '',
@@ -179,7 +187,7 @@ export function setEnvConfig(name: string) {
   }
 }
 
-export const buildEnvironmentName: string = process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'production';
+export const buildEnvironmentName = (process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'production') as EnvironmentName;
 setEnvConfig(buildEnvironmentName);
 
 /** Fixed at start-up: a later switch of configuration doesn't change it. */

@@ -18,20 +18,24 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+/** Less than none when somebody sets the clock back. */
+const pass = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+
 test.each([
   [60.9, 'IN_GRACE_PERIOD'],
   [61, 'LOCKED'],
   [299.9, 'LOCKED'],
   [300, 'TIMEOUT'],
+  [-3600, 'LOCKED'],
 ])('%s seconds away, counted from the first step out, end in %s', (seconds, appLockStatus) => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const { result } = renderHook(() => useAppState());
   expect(result.current.additionalState).toBeUndefined();
   change('inactive');
-  jest.advanceTimersByTime(seconds * 500);
+  pass(seconds / 2);
   change('background');
   expect(result.current).toMatchObject({ additionalState: 'LOST_FOCUS', appState: 'background' });
-  jest.advanceTimersByTime(seconds * 500);
+  pass(seconds / 2);
   change('active');
   expect(result.current).toEqual({
     appState: 'active',

@@ -11,6 +11,7 @@ const GRACE_SECONDS = 60;
 const TIMEOUT_SECONDS = 300;
 
 const lockStatusAfter = (milliseconds: number): AppLockStatus => {
+  if (milliseconds < 0) return AppLockStatus.LOCKED; // the clock was set back: nobody knows how long it was
   const seconds = Math.floor(milliseconds / 1000);
   if (seconds <= GRACE_SECONDS) return AppLockStatus.IN_GRACE_PERIOD;
   return seconds < TIMEOUT_SECONDS ? AppLockStatus.LOCKED : AppLockStatus.TIMEOUT;

@@ -14,12 +14,12 @@ export type LinkTarget =
   | { name: 'Authenticated'; params: ScreenIn<AuthenticatedStackParams> }
   | { name: 'Unauthenticated'; params?: ScreenIn<AccountsStackParams> };
 
-const assetTypes: Partial<Record<string, AssetType>> = {
-  EUR: AssetType.EurExternal,
-  BTC: AssetType.BtcExternal,
-  ETH: AssetType.EthExternal,
-  USDC: AssetType.UsdcExternal,
-};
+const assetTypes = new Map<string, AssetType>([
+  ['EUR', AssetType.EurExternal],
+  ['BTC', AssetType.BtcExternal],
+  ['ETH', AssetType.EthExternal],
+  ['USDC', AssetType.UsdcExternal],
+]);
 
 // `initial: false` puts a stack's first screen under the target, so that there is a way back.
 const signedIn = (params: ScreenIn<AuthenticatedStackParams>): LinkTarget => ({
@@ -34,7 +34,7 @@ const signedOut = (params: ScreenIn<AccountsStackParams>): LinkTarget => ({
 // A navigator follows the same record only once, so each link needs its own.
 export const login = () => signedOut({ screen: 'Login' });
 
-/** Every link that the app knows. */
+/** Every link that the app knows. How their paths begin stands in `linkPaths.json` too, for the phones. */
 export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
   const [first, second, third] = route;
   switch (first) {
@@ -99,7 +99,7 @@ export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
               screen: 'Home',
               params: {
                 screen: 'PortfolioAssetDetails',
-                params: { assetType: assetTypes[second] },
+                params: { assetType: assetTypes.get(second) },
                 initial: false,
               },
             },

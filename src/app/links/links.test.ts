@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { env } from '@corvane/constants/environment';
+import linkPaths from '@corvane/constants/linkPaths.json';
 import { client } from '@/services/graphql/client';
 import { WEALTH_STATE_QUERY } from '@/services/clientState/wealth';
 import { getDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
@@ -46,7 +47,9 @@ test.each([
   { link: 'card/transactions', opens: 'Hub > Wealth > CardTransactionsList' },
   { link: 'wallet/BTC', opens: 'Hub > Home > PortfolioAssetDetails {"assetType":"btcExternal"}' },
   { link: 'wallet/btc', opens: 'Hub > Home > PortfolioAssetDetails' },
+  { link: 'wallet/constructor', opens: 'Hub > Home > PortfolioAssetDetails' },
 ])('$link opens once signed in, and waits for the sign-in', async ({ link, opens }) => {
+  expect(linkPaths).toContain(link.split(/[/?]/)[0]);
   expect(describeTarget(followLink(`corvane://${link}`, true))).toBe(`Authenticated > ${opens}`);
   expect((await readRedirect()).params).toEqual({});
 
@@ -128,4 +131,10 @@ test('a link closes the sheet of the screen before, and waits for the sign-in if
   expect(useBottomSheetActionsContext.getState().isOpen).toBe(false);
   session.rerender(false);
   expect(describePath((await readRedirect()).params)).toBe('Notifications');
+
+  session.rerender(true);
+  await act(async () => openLink('corvane://notifications'));
+  await client.clearStore(); // as a log-out does
+  session.rerender(false);
+  expect((await readRedirect()).params).toEqual({});
 });

@@ -2,6 +2,7 @@ import { CommonActions, type NavigationContainerRef } from '@react-navigation/na
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { client } from '@/services/graphql/client';
 import { onLinkOpened } from '@/services/links/openLink';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import { useGenericModal } from '@/services/modals/useGenericModal';
@@ -63,6 +64,8 @@ export function useLinks(container: Container, authenticated: boolean) {
     return subscribe(open);
   }, []);
 
+  // Whoever logs out leaves nothing for the next one.
+  useEffect(() => client.onClearStore(async () => void (lastOpened.current = undefined)), []);
   // A notification often opens an app that was left for so long that it signs out: the screen waits for the sign-in.
   useEffect(() => {
     const { target, time = 0 } = lastOpened.current ?? {};

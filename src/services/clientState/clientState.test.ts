@@ -24,6 +24,18 @@ test('an update changes the keys that it is given and drops unknown ones', async
   });
 });
 
+test('a record within the record keeps what it isn’t given', async () => {
+  const onboardingStateInput = { addressFormLockedFields: { street: true, city: true } } as object;
+  await client.mutate({ mutation: UpdateOnboardingStateDocument, variables: { onboardingStateInput } });
+  expect(client.readQuery({ query: ONBOARDING_STATE_QUERY })?.Onboarding.addressFormLockedFields).toEqual({
+    __typename: 'AddressFormLockedFields',
+    street: true,
+    city: true,
+    number: false,
+    postcode: false,
+  });
+});
+
 test('a clear of the store puts every record back to its start', async () => {
   await client.mutate({ mutation: UpdateLocaleStateProtectedDocument, variables: { locale: 'de' } });
   await client.mutate({

@@ -5,6 +5,20 @@ type Context = { client: ApolloClient };
 /** A resolver of a local mutation. Nobody reads its result. */
 export type LocalMutation<Variables> = (root: unknown, variables: Variables, context: Context) => null | Promise<null>;
 
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A record within the record is changed too, not replaced: one that lacks a field can't be read from the cache. */
+const lay = <Data>(record: Data, changes: object): Data => ({
+  ...record,
+  ...Object.fromEntries(
+    Object.entries(changes).map(([key, value]) => {
+      const known = record[key as keyof Data];
+      return [key, isRecord(value) && isRecord(known) ? lay(known, value) : value];
+    }),
+  ),
+});
+
 /**
  * Lays changes over a record of the cache, read and written back in one step. It is written through the record's own
  * query, which keeps the fields that it selects and drops any other.
@@ -17,7 +31,7 @@ export function updateRecord<Data, Key extends keyof Data>(
 ) {
   const record = cache.readQuery({ query })?.[field];
   if (!record) throw new Error(`The local record ${String(field)} is missing.`);
-  cache.writeQuery({ query, data: { [field]: { ...record, ...change(record) } } as Data });
+  cache.writeQuery({ query, data: { [field]: lay(record, change(record)) } as Data });
   return null;
 }
 

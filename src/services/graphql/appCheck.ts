@@ -2,8 +2,11 @@ import { useEffect } from 'react';
 import { attestation } from '@corvane/platform/attestation';
 import { envText, isProduction } from '@corvane/constants/environment';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import { withinSeconds } from '@/services/session/withinSeconds';
 
 const TOKEN_LIFETIME = 300000;
+/** Seconds: every request waits for the proof. */
+const LONGEST_WAIT = 10;
 let cached = { token: '', expiresAt: 0 };
 
 export const resetAppCheckToken = () => {
@@ -15,7 +18,10 @@ export async function getAppCheckToken() {
   const now = Date.now();
   try {
     if (!cached.token || now > cached.expiresAt) {
-      cached = { token: (await attestation.getToken()) || '', expiresAt: now + TOKEN_LIFETIME };
+      cached = {
+        token: (await withinSeconds(LONGEST_WAIT, attestation.getToken())) || '',
+        expiresAt: now + TOKEN_LIFETIME,
+      };
     }
     return cached.token;
   } catch (error) {

@@ -6,11 +6,12 @@ import { errorReporting } from '@corvane/platform/errorReporting';
 import type { AuthenticateParamsInput } from '@/graphql/generated/inputs';
 import { AuthenticateDocument } from '@/graphql/generated/user';
 import { LOCALE_QUERY } from '@/services/clientState/locale';
+import { notify } from '@/services/notifications/useNotifications';
 import { identify, resetAnalytics } from '@/services/telemetry/analytics';
 import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
-import { forgetOtherCustomer } from './customerData';
+import { forgetOtherCustomer, StorageFullError } from './customerData';
 import { refreshOnce } from './errorHandler';
 import { withinSeconds } from './withinSeconds';
 
@@ -70,10 +71,17 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
           if (result.user) await forgetOtherCustomer(client, result.user.id);
           await accountsClient.storeTokens(result.tokens);
         } catch (cause) {
-          const message = formatMessage({
-            id: 'QV8srz',
-            defaultMessage: 'Your phone’s secure storage doesn’t respond. Please restart your phone and log in again.',
-          });
+          const message =
+            cause instanceof StorageFullError
+              ? formatMessage({
+                  id: '3PQovU',
+                  defaultMessage: 'Your phone’s storage is full. Please free some space and log in again.',
+                })
+              : formatMessage({
+                  id: 'QV8srz',
+                  defaultMessage:
+                    'Your phone’s secure storage doesn’t respond. Please restart your phone and log in again.',
+                });
           throw new Error(message, { cause });
         }
         if (parameters.code === RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER) {
@@ -86,15 +94,23 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
         return true;
       });
 
-    const logout = async () => {
-      await withinSeconds(5, accountsGraphQL.logout()).catch(() => {});
-      await accountsClient.clearTokens();
+    const logout = async (patience = 5) => {
+      await withinSeconds(patience, accountsGraphQL.logout()).catch(() => {});
+      const failure = await accountsClient.clearTokens().catch((error: Error) => error);
       const locale = client.readQuery({ query: LOCALE_QUERY });
       await client.clearStore();
       errorReporting.clearUser();
       if (locale) client.writeQuery({ query: LOCALE_QUERY, data: locale });
       resetAnalytics();
       setState(signedOut);
+      if (!failure) return;
+      errorReporting.captureException(failure);
+      const message = formatMessage({
+        id: '5C+2pm',
+        defaultMessage:
+          'Your session couldn’t be removed from this phone. Please restart it, log in and log out again.',
+      });
+      await notify(client).error(message);
     };
 
     const refreshSession = () =>

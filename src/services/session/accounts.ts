@@ -16,37 +16,57 @@ const expiryOf = (token: string) => {
   }
 };
 
+const read = async (): Promise<Tokens | undefined> => {
+  const [access, refresh] = await Promise.all([
+    KeychainService.getFromKeychain(ACCESS_TOKEN, ACCESS_TOKEN),
+    KeychainService.getFromKeychain(REFRESH_TOKEN, REFRESH_TOKEN),
+  ]);
+  return access?.value && refresh?.value ? { accessToken: access.value, refreshToken: refresh.value } : undefined;
+};
+
+const remove = async () => {
+  let isGone = true;
+  for (const item of [ACCESS_TOKEN, REFRESH_TOKEN])
+    isGone = (await KeychainService.deleteFromKeychain(item, item)) && isGone;
+  if (!isGone) throw new Error('The keychain refused to delete the session.');
+};
+
 /** The old tokens go first: an app that ends or a keychain that fails halfway must not leave those of two sessions. */
-const replaceTokens = async ({ accessToken, refreshToken }: Tokens) => {
-  await accounts.clearTokens();
+const replace = async ({ accessToken, refreshToken }: Tokens) => {
+  await remove();
   try {
     await KeychainService.upsertKeychain(ACCESS_TOKEN, ACCESS_TOKEN, accessToken);
     await KeychainService.upsertKeychain(REFRESH_TOKEN, REFRESH_TOKEN, refreshToken);
   } catch (error) {
-    await accounts.clearTokens();
+    await remove().catch(() => {});
     throw error;
   }
 };
-let replacing: Promise<void> | undefined;
+
+/** One change at a time: tokens that are stored while somebody signs out would outlive the sign-out. */
+let lastChange: Promise<void> = Promise.resolve();
+const inTurn = (change: () => Promise<void>) => (lastChange = lastChange.catch(() => {}).then(change));
 
 /** The signed-in user's tokens. Both are stored or none counts. */
 export const accounts = {
   /** Waits for tokens that are just being replaced, or a request would go out without any. */
-  getTokens: async (): Promise<Tokens | undefined> => {
-    await replacing?.catch(() => {});
-    const [access, refresh] = await Promise.all([
-      KeychainService.getFromKeychain(ACCESS_TOKEN, ACCESS_TOKEN),
-      KeychainService.getFromKeychain(REFRESH_TOKEN, REFRESH_TOKEN),
-    ]);
-    return access?.value && refresh?.value ? { accessToken: access.value, refreshToken: refresh.value } : undefined;
+  getTokens: async () => {
+    await lastChange.catch(() => {});
+    return read();
   },
 
-  storeTokens: (tokens: Tokens) => (replacing = replaceTokens(tokens)),
+  storeTokens: (tokens: Tokens) => inTurn(() => replace(tokens)),
 
-  clearTokens: async () => {
-    await KeychainService.deleteFromKeychain(ACCESS_TOKEN, ACCESS_TOKEN);
-    await KeychainService.deleteFromKeychain(REFRESH_TOKEN, REFRESH_TOKEN);
-  },
+  /** Whoever signed out meanwhile stays signed out, and whoever signed in keeps the new session. */
+  continueSession: (tokens: Tokens | undefined, fresh: Tokens | undefined) =>
+    inTurn(async () => {
+      if ((await read())?.refreshToken !== tokens?.refreshToken) throw new Error('The session has changed.');
+      if (fresh) return replace(fresh);
+      await remove();
+      throw new Error('The session could not be refreshed.');
+    }),
+
+  clearTokens: () => inTurn(remove),
 
   isRefreshTokenExpired: async () => {
     const expiry = expiryOf((await accounts.getTokens())?.refreshToken ?? '');

@@ -21,13 +21,20 @@ export async function deletePermissions() {
   }
 }
 
+/** The phone couldn't note whose data it holds: its storage is full. */
+export class StorageFullError extends Error {
+  name = 'StorageFullError';
+}
+
 /** A session that ran out leaves its data behind; whoever signs in next must not find another customer's. */
 export async function forgetOtherCustomer(client: ApolloClient, userId: string) {
   const lastUserId = await AsyncStorage.getItem(LAST_USER_ID_KEY);
   if (lastUserId === userId) return;
   if (lastUserId) await forgetCustomer(client);
   // Last, so that an app that ended halfway does it again.
-  await AsyncStorage.setItem(LAST_USER_ID_KEY, userId);
+  await AsyncStorage.setItem(LAST_USER_ID_KEY, userId).catch((cause) => {
+    throw new StorageFullError(String(cause), { cause });
+  });
 }
 
 async function forgetCustomer(client: ApolloClient) {

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+/** Whether a secret is readable, and what changes that. It hides again when the app goes to the background. */
+export function useReveal() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'background' && setIsShown(false));
+    return () => subscription.remove();
+  }, []);
+  return [isShown, () => setIsShown((wasShown) => !wasShown)] as const;
+}

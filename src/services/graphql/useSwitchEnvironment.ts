@@ -1,0 +1,15 @@
+import { useCallback, useContext } from 'react';
+import { type EnvironmentName, setEnvConfig } from '@corvane/constants/environment';
+import { CorvaneApolloContext } from './CorvaneApolloProvider';
+
+/** Sends what follows to the API of another environment. */
+export function useSwitchEnvironment() {
+  const { reloadHttpLinkUri } = useContext(CorvaneApolloContext);
+  return useCallback(
+    (name: EnvironmentName) => {
+      setEnvConfig(name);
+      reloadHttpLinkUri();
+    },
+    [reloadHttpLinkUri],
+  );
+}
