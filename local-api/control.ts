@@ -5,7 +5,7 @@ import { addCustomer, type Customer, findCustomer, type NewCustomer, startOver }
 import { sendPush } from './pushes';
 import { putEthVaultOnDevice } from './seedVaults';
 import { payInvoice } from './areas/lightning';
-import { sentLinks } from './areas/user';
+import { expireLinks, sentLinks } from './areas/user';
 
 type Command =
   | { action: 'reset' }
@@ -18,6 +18,7 @@ type Command =
   | { action: 'links'; email: string }
   /** Answers with what the phone's keychain holds once the customer's Ethereum vault is set up there. */
   | { action: 'ethVaultOnDevice'; customer: string; deviceId: string }
+  | { action: 'expireLinks'; email: string }
   /** A push message to the browsers of a customer, named by id or e-mail address; `url` in its data opens a screen. */
   | { action: 'push'; customer: string; data: Record<string, string> };
 
@@ -52,6 +53,9 @@ export function control(command: Command) {
       return sentLinks.get(command.email) ?? {};
     case 'ethVaultOnDevice':
       return putEthVaultOnDevice(findCustomer(command.customer) as Customer, command.deviceId);
+    case 'expireLinks':
+      expireLinks(command.email);
+      return {};
     case 'push':
       return sendPush(command.customer, command.data);
   }

@@ -14,7 +14,7 @@ import { usePaymentSent } from '../components/usePaymentSent';
 import { useWalletNameByDestination } from '../components/useWalletNameByDestination';
 import type { WalletRoute } from '../routes';
 import { useCreateTransaction } from './useCreateTransaction';
-import { useTransactionDisplayValues } from './useTransactionDisplayValues';
+import { useTransactionDisplayValues } from '../components/useTransactionDisplayValues';
 
 const outsideWallets: SendDestinationType[] = [
   SendDestinationType.BtcExternal,
