@@ -19,7 +19,7 @@ const ask = async ({ id }: Customer, document: DocumentNode, input: object) => {
     contextValue: { customerId: id },
   });
   if (errors) throw errors[0];
-  return data as Record<string, any>;  
+  return data as Record<string, any>;
 };
 
 test('bitcoin leaves the vault once, signed by its main key, with the fee', async () => {
