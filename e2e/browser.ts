@@ -44,6 +44,7 @@ export async function openBrowser({ width = 390, height = 844, args = [] as stri
   // The questions about biometrics and notifications, which come a while after a sign-in, are answered already, and the
   // answers are of whoever signs in.
   await context.addInitScript(() => {
+    localStorage.setItem('installed', 'true');
     localStorage.removeItem('last_user_id');
     sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'NO');
     localStorage.setItem('HAS_PUSH_NOTIFICATIONS_REQUESTED', 'YES');

@@ -74,7 +74,7 @@ test.each([
     read: { address: bitcoin, amount: '0.5', label: 'Müller' },
   },
   { coin: Coin.BTC, text: `bitcoin:${bitcoin}`, read: { address: bitcoin, amount: '' } },
-  { coin: Coin.BTC, text: `BITCOIN:${bitcoin.toUpperCase()}?amount=1.`, read: { address: bitcoin, amount: '1.' } },
+  { coin: Coin.BTC, text: `BITCOIN:${bitcoin.toUpperCase()}?AMOUNT=1.`, read: { address: bitcoin, amount: '1.' } },
   { coin: Coin.ETH, text: `ethereum:${ether}?value=.5`, read: { address: ether, amount: '.5' } },
   { coin: Coin.USDC, text: `ethereum:${ether}?amount=2`, read: { address: ether, amount: '2' } },
   { coin: Coin.ETH, text: `bitcoin:${bitcoin}?amount=1`, read: nothing },

@@ -11,7 +11,9 @@ export const parseCryptoUrl = (coin: string | undefined, text: string): PaymentR
   const address = inUsualForm(scheme ? target : text.trim());
   if (!testAddress(coin, address)) return { address: '', amount: '' };
 
-  const parameters = new URLSearchParams(query);
+  // Codes in capitals take less room, too.
+  const pairs = [...new URLSearchParams(query).entries()].map(([name, value]) => [name.toLowerCase(), value]);
+  const parameters = new URLSearchParams(pairs);
   const amountIn = (name: string) => {
     const [amount = '', ...others] = parameters.getAll(name);
     return others.length === 0 && /^(\d+\.?\d*|\.\d+)$/.test(amount) ? amount : '';

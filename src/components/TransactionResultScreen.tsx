@@ -30,7 +30,10 @@ const outcomes = {
     caption: <FormattedMessage id="VvvoCN" defaultMessage="FAILED" />,
   },
 };
-const pending = { Animation: LottieTransactionLoading, caption: <FormattedMessage id="u9I2+6" defaultMessage="PENDING" /> };
+const pending = {
+  Animation: LottieTransactionLoading,
+  caption: <FormattedMessage id="u9I2+6" defaultMessage="PENDING" />,
+};
 
 const outcomeOf = (status?: string) => outcomes[status as keyof typeof outcomes] ?? pending;
 

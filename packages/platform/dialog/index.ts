@@ -5,8 +5,7 @@ export const dialog: Dialog = {
     const element = view as unknown as Partial<HTMLElement>;
     const opener = globalThis.document?.activeElement as HTMLElement | null | undefined;
     if (!element.contains?.(opener ?? null)) element.focus?.({ preventScroll: true });
-    // In the next frame the page below is within reach again.
-    return () => globalThis.requestAnimationFrame?.(() => opener?.focus({ preventScroll: true }));
+    return () => opener?.focus({ preventScroll: true });
   },
   onCloseRequest: (listener) => {
     const onKeyDown = ({ key }: KeyboardEvent) => key === 'Escape' && listener();

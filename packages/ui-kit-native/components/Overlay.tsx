@@ -17,7 +17,7 @@ const withoutFocusMark = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProps) {
   const id = useId();
-  const { open, setOpen } = useContext(OpenOverlaysContext);
+  const { open, setOpen, afterClosing } = useContext(OpenOverlaysContext);
   const isTopmost = open.at(-1) === id;
   const layer = useRef<View>(null);
   const close = useEffectEvent(() => onClose?.());
@@ -26,10 +26,10 @@ function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProp
     const giveFocusBack = layer.current ? dialog.takeFocus(layer.current) : undefined;
     setOpen((others) => [...others, id]);
     return () => {
+      if (giveFocusBack) afterClosing(giveFocusBack);
       setOpen((all) => all.filter((other) => other !== id));
-      giveFocusBack?.();
     };
-  }, [id, setOpen]);
+  }, [afterClosing, id, setOpen]);
   useEffect(() => (isTopmost ? dialog.onCloseRequest(() => close()) : undefined), [isTopmost]);
 
   return (

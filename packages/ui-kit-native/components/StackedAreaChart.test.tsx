@@ -35,6 +35,7 @@ function drawnBox(rows: Record<string, number>[]) {
 test.each([
   { what: 'one point is a level line', rows: rowsOf(5), top: 55 },
   { what: 'a value that never moves is one too', rows: rowsOf(5, 5, 5), top: 55 },
+  { what: 'a change of a tenth of a percent stays one', rows: rowsOf(1000, 999), top: 38.5 },
   { what: 'zeros lie on the ground', rows: rowsOf(0, 0, 0), top: 100 },
   { what: 'a fall below zero fits', rows: rowsOf(10, -20, 5), top: 10 },
   { what: 'two points at one time are a step', rows: [...rowsOf(1, 9), ...rowsOf(4, 2, 3).slice(1)], top: 10 },

@@ -13,8 +13,8 @@ export function EnableNotificationsModal() {
       onDismiss={close}
       title={formatMessage({ id: 'difj9Z', defaultMessage: 'Enable Notifications' })}
       body={formatMessage({
-        id: 'kjVMmo',
-        defaultMessage: 'Please go to your devices `Settings > Notifications > Tavo` to enable notifications.',
+        id: 'hhYGMw',
+        defaultMessage: 'Please go to your devices `Settings > Notifications > Corvane` to enable notifications.',
       })}
       primaryButtonLabel={formatMessage({ id: 'gZlFBP', defaultMessage: 'Okay' })}
       onPrimaryButtonPress={close}

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
 import { notify } from './useNotifications';
 
@@ -10,4 +10,13 @@ test('messages show before and after the sign-out that empties the cache', async
   expect(screen.queryByText('Welcome')).toBeNull();
   await act(() => notify(client).info('See you soon'));
   await screen.findByText('See you soon');
+});
+
+test('a touched message goes, the others stay', async () => {
+  const { client } = await renderScreen(() => null);
+  await act(() => notify(client).info('Saved'));
+  await act(() => notify(client).info('Sent'));
+  fireEvent(screen.getByText('Saved'), 'responderGrant');
+  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull());
+  expect(screen.getByText('Sent')).toBeOnTheScreen();
 });

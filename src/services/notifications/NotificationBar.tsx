@@ -4,7 +4,6 @@ import { Snackbar } from '@kit/Snackbar';
 import {
   type GetNotificationsQuery,
   useGetNotificationsQuery,
-  useRemoveNotificationsExceptMutation,
   useRemoveSingleNotificationMutation,
 } from '@/graphql/generated/notifications';
 
@@ -41,13 +40,13 @@ export function NotificationBarView({
 export function NotificationBar() {
   const { data } = useGetNotificationsQuery();
   const [removeNotification] = useRemoveSingleNotificationMutation();
-  const [removeOthers] = useRemoveNotificationsExceptMutation();
+  const remove = (id: string) => void removeNotification({ variables: { id } });
   const { isKeyboardOpened, keyboardHeight } = useKeyboardInfo();
   return (
     <NotificationBarView
       notifications={data?.Notifications.notifications ?? []}
-      onHideAnimationEnd={(id) => void removeNotification({ variables: { id } })}
-      onPress={(id) => void removeOthers({ variables: { id } })}
+      onHideAnimationEnd={remove}
+      onPress={remove} // it may cover what the customer wants to press next
       keyboardHeight={keyboardHeight}
       isKeyboardOpen={isKeyboardOpened}
     />

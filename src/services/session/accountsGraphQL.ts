@@ -3,6 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { envText } from '@corvane/constants/environment';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import type { TwoFactorSecretInput } from '@/graphql/generated/inputs';
+import { currentIntl } from '@/services/clientState/currentIntl';
 import { getAppCheckToken } from '@/services/graphql/appCheck';
 import { fetchInTime } from '@/services/graphql/fetchInTime';
 import { accounts, type Tokens } from './accounts';
@@ -92,37 +93,46 @@ const asSignedInUser = async () => {
   return { headers: tokens ? { Authorization: `Bearer ${tokens.accessToken}` } : {} };
 };
 
+/** The server says yes or fails; anything else is no success either. */
+const demandYes = (answer: boolean | undefined) => {
+  if (answer !== true)
+    throw new Error(currentIntl().formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' }));
+};
+
 export const accountsGraphQL = {
   refreshTokens: async (tokens: Tokens) => {
     const { data } = await transport.mutate({ mutation: REFRESH_TOKENS, variables: tokens });
     return data?.refreshTokens?.tokens ?? undefined;
   },
   logout: async () => void (await transport.mutate({ mutation: LOGOUT, context: await asSignedInUser() })),
-  verifyEmail: async (token: string) => void (await transport.mutate({ mutation: VERIFY_EMAIL, variables: { token } })),
-  resetPassword: async (token: string, newPassword: string) =>
-    void (await transport.mutate({ mutation: RESET_PASSWORD, variables: { token, newPassword } })),
-  changePassword: async (oldPassword: string, newPassword: string) =>
-    void (await transport.mutate({
-      mutation: CHANGE_PASSWORD,
-      variables: { oldPassword, newPassword },
-      context: await asSignedInUser(),
-    })),
+  verifyEmail: async (token: string) => {
+    const { data } = await transport.mutate({ mutation: VERIFY_EMAIL, variables: { token } });
+    demandYes(data?.verifyEmail);
+  },
+  resetPassword: async (token: string, newPassword: string) => {
+    const { data } = await transport.mutate({ mutation: RESET_PASSWORD, variables: { token, newPassword } });
+    demandYes(data?.resetPassword);
+  },
+  changePassword: async (oldPassword: string, newPassword: string) => {
+    const variables = { oldPassword, newPassword };
+    const context = await asSignedInUser();
+    const { data } = await transport.mutate({ mutation: CHANGE_PASSWORD, variables, context });
+    demandYes(data?.changePassword);
+  },
   getTwoFactorSecret: async () => {
     const { data } = await transport.query({ query: TWO_FACTOR_SECRET, context: await asSignedInUser() });
     return data?.twoFactorSecret ?? undefined;
   },
-  twoFactorSet: async (secret: TwoFactorSecretInput, code: string) =>
-    void (await transport.mutate({
-      mutation: TWO_FACTOR_SET,
-      variables: { secret: { ...secret, __typename: undefined } as TwoFactorSecretInput, code },
-      context: await asSignedInUser(),
-    })),
-  twoFactorUnset: async (code: string) =>
-    void (await transport.mutate({
-      mutation: TWO_FACTOR_UNSET,
-      variables: { code },
-      context: await asSignedInUser(),
-    })),
+  twoFactorSet: async (secret: TwoFactorSecretInput, code: string) => {
+    const variables = { secret: { ...secret, __typename: undefined } as TwoFactorSecretInput, code };
+    const { data } = await transport.mutate({ mutation: TWO_FACTOR_SET, variables, context: await asSignedInUser() });
+    demandYes(data?.twoFactorSet);
+  },
+  twoFactorUnset: async (code: string) => {
+    const context = await asSignedInUser();
+    const { data } = await transport.mutate({ mutation: TWO_FACTOR_UNSET, variables: { code }, context });
+    demandYes(data?.twoFactorUnset);
+  },
 };
 
 accounts.refreshTokens = async () => {

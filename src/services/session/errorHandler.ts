@@ -1,9 +1,12 @@
 import { type ApolloLink, type ErrorLike } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
+import type { GraphQLFormattedError } from 'graphql';
 import { from, switchMap } from 'rxjs';
 import { envText } from '@corvane/constants/environment';
+import { errorReporting } from '@corvane/platform/errorReporting';
 import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
+import { currentIntl } from '@/services/clientState/currentIntl';
 import { onObsoleteAppError } from '@/services/graphql/obsoleteApp';
 import { accounts, type AccountsClient } from './accounts';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
@@ -69,16 +72,36 @@ export function onUnauthorisedError(
   ) as ReturnType<ApolloLink.ForwardFunction>;
 }
 
-const rewriteNetworkError = (error: ErrorLike) => {
+/** What went wrong inside, which no customer can do anything about; a refusal has words of its own. */
+const isInternal = ({ message, extensions }: GraphQLFormattedError) =>
+  [SERVER_IN_TROUBLE, 'GRAPHQL_VALIDATION_FAILED', 'GRAPHQL_PARSE_FAILED'].includes(String(extensions?.code)) ||
+  message.startsWith('Variable "$');
+
+/** Gives a failure words for customers. Reports keep its own as a breadcrumb. */
+const reword = (error: ErrorLike) => {
+  const { formatMessage } = currentIntl();
+  const somethingWentWrong = formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' });
+  for (const answered of graphQLErrorsOf(error)) {
+    if (!isInternal(answered)) continue;
+    errorReporting.addBreadcrumb({ message: answered.message });
+    // In place: the client makes an error of its own from the same answer.
+    Object.assign(answered, { message: somethingWentWrong });
+  }
   if (graphQLErrorsOf(error).length) return;
-  if (error.message === 'Network request failed') error.message = 'Whoops, something went wrong.';
+  if (error.message === 'Network request failed') error.message = somethingWentWrong;
   if (/JSON Parse error: Unexpected|Failed to fetch/.test(error.message)) {
-    error.message = `We can’t reach our servers right now. Please visit ${envText('REACT_APP_TAVO_URL')} for more information.`;
+    error.message = formatMessage(
+      {
+        id: '98d4y6',
+        defaultMessage: 'We can’t reach our servers right now. Please visit {address} for more information.',
+      },
+      { address: envText('REACT_APP_TAVO_URL') },
+    );
   }
 };
 
 export const errorHandler = new ErrorLink((response) => {
-  rewriteNetworkError(response.error);
+  reword(response.error);
   void onObsoleteAppError(response.error);
   return onUnauthorisedError(response, accounts);
 });

@@ -45,7 +45,8 @@ export function SnackbarAnimation({
       accessibilityLiveRegion="polite"
       role="status"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onTouchStart={onTouchStart}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={onTouchStart}
       style={{
         position: 'absolute',
         left: 0,

@@ -104,6 +104,8 @@ export function Cursor<Row extends ChartRow>({
     .withTestId('chartCursor');
   if (scrollViewRef) drag.blocksExternalGesture(scrollViewRef);
 
+  // Seen on a dark area as well.
+  const boxShadow = `0px 0px 0px 1px ${palette.getWithAlpha('white', 0.7)}`;
   const lineStyle = useAnimatedStyle(() => ({
     opacity: isShown.get() ? 1 : 0,
     transform: [{ translateX: lineX.get() - LINE_WIDTH / 2 }],
@@ -111,7 +113,9 @@ export function Cursor<Row extends ChartRow>({
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <Animated.View style={{ position: 'absolute', top: 0, left: 0, width, height, overflow: 'hidden' }}>
-        <Animated.View style={[{ width: LINE_WIDTH, height, backgroundColor: palette.get('text') }, lineStyle]} />
+        <Animated.View
+          style={[{ width: LINE_WIDTH, height, backgroundColor: palette.get('text'), boxShadow }, lineStyle]}
+        />
       </Animated.View>
     </GestureDetector>
   );

@@ -21,8 +21,14 @@ const defaultColors = [
 const valueOf = (row: ChartRow, key: string) => row[key] || 0;
 const totalOf = (row: ChartRow, keys: readonly string[]) => keys.reduce((total, key) => total + valueOf(row, key), 0);
 
+/** Smaller changes stay small: drawn to the full height, a tenth of a percent would look like a crash. */
+const LEAST_RANGE = 0.02;
+
 /** The totals at the plot's lower and upper edge: close around what is shown, with a third of the plot below it. */
-function getEdges(lowest: number, highest: number) {
+function getEdges(lowestTotal: number, highestTotal: number) {
+  const range = highestTotal - lowestTotal;
+  const lacking = range && Math.max(0, Math.abs(highestTotal) * LEAST_RANGE - range);
+  const [lowest, highest] = [lowestTotal - lacking / 2, highestTotal + lacking / 2];
   const room = (highest - lowest || Math.abs(highest)) / 2;
   const lower = lowest < 0 ? lowest - room : Math.max(0, lowest - room);
   return [lower, highest > lowest ? highest : highest + (room || 1)] as const;

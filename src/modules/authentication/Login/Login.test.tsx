@@ -16,6 +16,18 @@ test('shows what is missing on submit, and a refusal in the server’s words', a
   expect(screen.getByLabelText('Password')).toHaveDisplayValue('secret');
 });
 
+test('what the last attempt said goes with the next one', async () => {
+  const authenticate = jest.fn().mockReturnValueOnce(serverError('Wrong email or password.'));
+  authenticate.mockReturnValue(new Promise(() => {}));
+  await renderScreen(Login, { answers: { authenticate } });
+  await userEvent.type(screen.getByLabelText('Email'), 'mara@corvane.example');
+  await userEvent.type(screen.getByLabelText('Password'), 'secret');
+  await userEvent.press(screen.getByRole('button', { name: 'Log in' }));
+  await screen.findByText('Wrong email or password.');
+  await userEvent.press(screen.getByRole('button', { name: 'Log in' }));
+  expect(screen.queryByText('Wrong email or password.')).toBeNull();
+});
+
 test('a customer of the earlier brand agrees first, and only then tells about marketing', async () => {
   const authenticate = jest.fn(() => serverError('Wrong email or password.'));
   const logIn = async () => {

@@ -20,6 +20,7 @@ export function useLogin(marketing?: boolean) {
 
   const submit = async () => {
     if (loading || !validate()) return;
+    notifications.clear();
     const { password, code } = values;
     const email = values.email.trim();
     // Only the demonstration account lives there: nobody else's password may go to it.

@@ -15,9 +15,9 @@ export function NotificationsOffExistingAlertsModal() {
       onDismiss={closeNotificationsOffExistingAlertsModal}
       title={formatMessage({ id: 'difj9Z', defaultMessage: 'Enable Notifications' })}
       body={formatMessage({
-        id: 'JP7tnL',
+        id: 'rd1kUx',
         defaultMessage:
-          "You need to enable notifications for the Tavo app, otherwise we won't be able to alert you when your price alerts trigger.",
+          "You need to enable notifications for the Corvane app, otherwise we won't be able to alert you when your price alerts trigger.",
       })}
       primaryButtonLabel={formatMessage({ id: '9GvlpZ', defaultMessage: 'Open Settings' })}
       onPrimaryButtonPress={onOpenSettingsBtnPress}

@@ -12,8 +12,8 @@ export function NotificationsOffNoAlertsModal() {
       onDismiss={closeNotificationsOffNoAlertsModal}
       title={formatMessage({ id: 'difj9Z', defaultMessage: 'Enable Notifications' })}
       body={formatMessage({
-        id: '2RvKlv',
-        defaultMessage: 'Before you can set an alert you need to turn on notifications for the Tavo app.',
+        id: 'oLSZLE',
+        defaultMessage: 'Before you can set an alert you need to turn on notifications for the Corvane app.',
       })}
       primaryButtonLabel={formatMessage({ id: '9GvlpZ', defaultMessage: 'Open Settings' })}
       onPrimaryButtonPress={onOpenSettingsBtnPress}

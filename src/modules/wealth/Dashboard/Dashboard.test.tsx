@@ -83,11 +83,12 @@ test('a failed poll leaves the figures, and without any the customer is not told
       return portfolio;
     },
   });
-  expect(await screen.findByText('***')).toBeOnTheScreen();
+  expect(await screen.findByText(/^Oops! Something went wrong/)).toBeOnTheScreen();
+  expect(screen.queryByText('***')).toBeNull();
   expect(screen.queryByText('Create a custodial wallet')).toBeNull();
 
   isOffline = false;
-  await letTimePass(5000);
+  await userEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(screen.getByText('€ 1,700.00')).toBeOnTheScreen();
   isOffline = true;
   await letTimePass(15_000);

@@ -38,7 +38,7 @@ export const Header = ({
     ) : (
       <WealthBalance
         ref={balanceRef}
-        placeholder={HIDDEN}
+        placeholder={areBalancesVisible ? undefined : HIDDEN}
         balanceEur={areBalancesVisible ? balanceEur : undefined}
         baselineBalanceEur={areBalancesVisible ? baselineBalanceEur : undefined}
       />

@@ -22,7 +22,7 @@ const { All } = WealthAssetTypeFilterOption;
 
 /** The assets, asked for anew while the customer looks at them. */
 function usePolledAssets() {
-  const { portfolioAssets, data, loading, refetch, startPolling, stopPolling } = usePortfolioAssets();
+  const { portfolioAssets, data, error, loading, refetch, startPolling, stopPolling } = usePortfolioAssets();
   const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
   useFocusEffect(
     useCallback(() => {
@@ -37,7 +37,8 @@ function usePolledAssets() {
       setAssetRefetchState({ ...assetRefetchState, home: false });
     }, [assetRefetchState, refetch, setAssetRefetchState]),
   );
-  return { assets: portfolioAssets, isKnown: Boolean(data?.portfolioAssets), loading, refetch };
+  const isKnown = Boolean(data?.portfolioAssets);
+  return { assets: portfolioAssets, isKnown, hasFailed: !isKnown && Boolean(error), loading, refetch };
 }
 
 export function useWealthDashboard() {
@@ -45,7 +46,7 @@ export function useWealthDashboard() {
   const { navigate } = useNavigation();
   const [period, setPeriod] = useState<WealthTimePeriodFilterOption>(WealthTimePeriodFilterOption.Day);
   const [areBalancesVisible, setAreBalancesVisible] = useState(true);
-  const { assets, isKnown, loading, refetch } = usePolledAssets();
+  const { assets, isKnown, hasFailed, loading, refetch } = usePolledAssets();
   const snapshots = usePortfolioSnapshots(period, All);
   const baseline = usePortfolioBaselineSnapshot(period);
   const scrollViewRef = useScrollUpOnTabPress();
@@ -84,6 +85,7 @@ export function useWealthDashboard() {
       balanceEur: assets.combinedBalanceEur,
       baselineBalanceEur: baseline.portfolioBaselineSnapshot?.combinedBalanceEur,
     },
+    hasFailed,
     hasChart: !isKnown || !isWealthPortfolioEmpty(assets),
     chart: {
       assetsMetadata,

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { Camera } from 'expo-camera';
 import { depositAddress } from '../../../../local-api/seedVaults';
 import { makeInvoice } from '../../../../local-api/lightning';
@@ -35,7 +35,11 @@ test.each([
 ])('$code, custody: $isCustody', async ({ code, isCustody, read }) => {
   const send = { currency: 'BTC', isCustody, source: 'btcExternal', target: 'btcExternal' };
   const currentRoute = await openReader(send);
-  fireEvent(screen.getByTestId('camera'), 'barcodeScanned', { data: code });
+  const camera = screen.getByTestId('camera');
+  act(() => {
+    camera.props.onBarcodeScanned({ data: code });
+    camera.props.onBarcodeScanned({ data: depositAddress('another', 'BTC') }); // in the same picture
+  });
   expect(currentRoute()).toMatchObject({
     name: 'BitcoinWallet',
     params: { screen: 'RecipientAddress', params: { ...send, ...read } },

@@ -27,8 +27,10 @@ test('a chart stacks what the customer has, and knows the whole portfolio under 
     custodyEurBalance: 0,
     combinedBalanceEur: 15,
   });
-  expect([data, data?.slice(0, 1), undefined].map((rows) => isWealthChartDataInsufficient(rows, keys))).toEqual([
+  const empty = data?.map(({ x }) => ({ x: x ?? 0, custodyBtcBalanceEur: 0, custodyEurBalance: 0 }));
+  expect([data, data?.slice(0, 1), empty, undefined].map((rows) => isWealthChartDataInsufficient(rows, keys))).toEqual([
     false,
+    true,
     true,
     true,
   ]);

@@ -34,9 +34,9 @@ export const resolveCombinedWealthChartProperties = (snapshots: readonly Portfol
   keys: ['combinedBalanceEur'] as const,
 });
 
-/** A line needs two points, and an area a series. */
-export const isWealthChartDataInsufficient = (data: readonly ChartPoint[] | undefined, keys: readonly string[]) =>
-  !keys.length || (data?.length ?? 0) < 2;
+/** A line needs two points, and an area something to fill it. */
+export const isWealthChartDataInsufficient = (data: readonly ChartPoint[] = [], keys: readonly string[]) =>
+  data.length < 2 || !data.some((point) => keys.some((key) => point[key]));
 
 export const resolveWealthBalanceForDatapoint = (point: ChartPoint, filter: WealthAssetTypeFilterOption) =>
   point[resolveDisplayedSnapshotField(filter)] ?? 0;

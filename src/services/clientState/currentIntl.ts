@@ -1,0 +1,10 @@
+import { createIntl } from 'react-intl';
+import { messagesMap } from '@/i18n/messagesMap';
+import { cache } from '@/services/graphql/cache';
+import { LOCALE_QUERY } from './locale';
+
+/** The customer's language, for what stands outside of the screens. */
+export const currentIntl = () => {
+  const locale = cache.readQuery({ query: LOCALE_QUERY })?.Locale.locale ?? 'en';
+  return createIntl({ locale, messages: messagesMap[locale], onError: () => {} });
+};
