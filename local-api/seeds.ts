@@ -193,6 +193,24 @@ const cardOf = (customer: Customer, given: Partial<Card>, number: number): Card 
 /** The fee of a swap: one percent. */
 export const SWAP_FEE_BPS = 100n;
 
+/** Both parts in the smallest unit of the currency in which the pair is quoted. */
+export const swapFee = (currency: LedgerCurrency, percentage: bigint, fixed = 0n) => {
+  const total = String(percentage + fixed);
+  return {
+    totalFee: total,
+    ourFee: total,
+    theirFee: '0',
+    networkFee: '0',
+    feeCurrency: currency,
+    fixedFeeDetails: {
+      amount: String(fixed),
+      exchangeRate: priceAt(currency).toFixed(4),
+      appliedFeeCents: Number(fixed),
+    },
+    percentageFeeDetails: { amount: String(percentage), appliedFeeBps: Number(SWAP_FEE_BPS) },
+  };
+};
+
 const entryOf = (customer: Customer, step: Step): Pick<Entry, 'kind' | 'legs' | 'details'> => {
   const time = clock.now() - step.day * DAY;
   if ('receive' in step)
@@ -259,7 +277,13 @@ export const swapOf = (
     { account: crypto, amount: coins },
     { account: 'EUR', amount: cents },
   ],
-  details: { tradeType, tradeCrypto: crypto, exchangeRate: price.toFixed(2) },
+  details: {
+    tradeType,
+    tradeCrypto: crypto,
+    exchangeRate: price.toFixed(2),
+    // Of a sale the customer got what was left.
+    feeEstimate: swapFee('EUR', tradeType === 'buy' ? -cents / 100n : cents / 99n),
+  },
 });
 
 const merchants = ['Biomarkt am Kanal', 'Café Morgenrot', 'Bäckerei Kornfeld', 'Bahnreisen', 'Kino Nordstern'];

@@ -21,6 +21,7 @@ test('signs in with a password and out by the row on the Account tab', async () 
   await signIn(page, await newCustomer());
   await page.getByTestId('hub-tabbar-profile').click();
   await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByText('Crypto your own way').waitFor();
 });
 
@@ -111,6 +112,7 @@ test('a link waits for the sign-in by SMS code and opens once', async () => {
   await page.getByLabel('Enter SMS code').fill('123456');
   await page.getByRole('button', { name: 'Verify' }).click();
   await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByText('Crypto your own way').waitFor();
 });
 

@@ -1,5 +1,8 @@
+import { clock } from '../clock';
 import { signedIn } from '../context';
-import { type Account, balanceAt, type Customer, type PartnerUser } from '../ledger';
+import { type Account, balanceAt, currencyOf, type Customer, type EntryKind, type PartnerUser } from '../ledger';
+import { centsOf } from '../money';
+import { priceAt } from '../quotes';
 import { partnerRefusal } from '../refusal';
 import { SMS_CODE } from '../seeds';
 import { depositAddress } from '../seedVaults';
@@ -18,23 +21,32 @@ export const demandApproved = (customer: Customer) => {
 const TIERS = [0, 100_000, 1_500_000, 100_000_000];
 const MONTH = 30 * 24 * 3_600_000;
 
+/** What came in or went out within a month, in euro cents. A swap stays within the account. */
+const movedCents = (customer: Customer, kinds: EntryKind[], direction: 'in' | 'out') => {
+  const since = clock.now() - MONTH;
+  const legs = customer.entries
+    .filter(({ time, kind, status }) => time > since && kinds.includes(kind) && status !== 'failed')
+    .flatMap((entry) => entry.legs);
+  return legs.reduce((sum, { account, amount }) => {
+    const size = direction === 'in' ? amount : -amount;
+    if (size <= 0n) return sum;
+    const currency = currencyOf(account);
+    return sum + Number(currency === 'EUR' ? size : centsOf(size, currency, priceAt(currency)));
+  }, 0);
+};
+const CRYPTO: EntryKind[] = ['onchain', 'lightning'];
+
 const tierInfo = (customer: Customer, tier: number) => {
-  const since = Date.now() - MONTH;
-  const moved = (isWanted: (amount: bigint) => boolean) =>
-    customer.entries
-      .filter(({ time, kind }) => time > since && kind === 'sepa')
-      .reduce(
-        (sum, { legs }) =>
-          sum + legs.reduce((part, { amount }) => (isWanted(amount) ? part + Number(amount) : part), 0),
-        0,
-      );
   const allowed = TIERS[tier] ?? 0;
   return {
     eligible: tier <= 3,
     status: tier <= (customer.partner?.currentTier ?? 0) ? 'APPROVED' : 'NOT_STARTED',
-    inboundLimitConsumed: { all: moved((amount) => amount > 0n), va: moved((amount) => amount > 0n) },
+    inboundLimitConsumed: {
+      all: movedCents(customer, ['sepa', ...CRYPTO], 'in'),
+      va: movedCents(customer, CRYPTO, 'in'),
+    },
     inboundLimitAllowed: { all: allowed, va: allowed },
-    outboundLimitConsumed: -moved((amount) => amount < 0n),
+    outboundLimitConsumed: movedCents(customer, ['sepa', 'card', ...CRYPTO], 'out'),
     outboundLimitAllowed: allowed,
   };
 };

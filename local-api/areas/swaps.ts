@@ -5,7 +5,7 @@ import { balanceAt, book } from '../ledger';
 import { boughtFor, centsOf, type LedgerCurrency, toWhole } from '../money';
 import { quoteOf } from '../quotes';
 import { partnerRefusal } from '../refusal';
-import { SWAP_FEE_BPS } from '../seeds';
+import { SWAP_FEE_BPS, swapFee } from '../seeds';
 import { demandApproved } from './bankingUser';
 import { flagOf } from './device';
 import { demandBalance, readAmount } from './transfers';
@@ -52,15 +52,7 @@ const createStrigaSwap = signedIn((customer, { input }: { input: SwapInput }) =>
       tradeType: type,
       tradeCrypto: coin,
       exchangeRate: String(price),
-      feeEstimate: {
-        totalFee: String(fee),
-        ourFee: String(fee),
-        theirFee: '0',
-        networkFee: '0',
-        feeCurrency: quoted,
-        fixedFeeDetails: { amount: String(fixedFee), exchangeRate: '1', appliedFeeCents: Number(fixedFee) },
-        percentageFeeDetails: { amount: String(percentageFee), appliedFeeBps: Number(SWAP_FEE_BPS) },
-      },
+      feeEstimate: swapFee(quoted, percentageFee, fixedFee),
     },
   });
   const side = (currency: LedgerCurrency, value: bigint) => ({

@@ -1,3 +1,4 @@
+import { StrigaBlockchainNetworkIds, StrigaBlockchainNetworkNames } from '@corvane/constants/coins';
 import { signedIn } from '../context';
 import { type Customer, currencyOf, type Entry, type EntryKind } from '../ledger';
 import type { LedgerCurrency } from '../money';
@@ -69,9 +70,11 @@ export const presentEntry = (entry: Entry) => {
   };
 };
 
-const find = (customer: Customer, itemId?: string) => {
+/** A vault's transactions and the partner's are asked for apart. */
+const find = (customer: Customer, itemId?: string, isVaults?: boolean) => {
   const entry = customer.entries.find(({ id }) => id === itemId);
-  if (!entry) throw refusal('TRANSACTIONS.NOT_FOUND', 'This transaction was not found.');
+  if (!entry || (isVaults !== undefined && (entry.kind === 'vault') !== isVaults))
+    throw refusal('TRANSACTIONS.NOT_FOUND', 'This transaction was not found.');
   return entry;
 };
 
@@ -103,6 +106,12 @@ const common = (customer: Customer, entry: Entry) => {
   };
 };
 
+const networkOf = (currency: 'BTC' | 'ETH' | 'USDC', network: unknown) => {
+  if (currency !== 'USDC') return currency === 'BTC' ? 'Bitcoin Test' : 'Ethereum Sepolia';
+  const { USDC_TESTNET_AMOY_POLYGON, USDC_TESTNET_SEPOLIA } = StrigaBlockchainNetworkNames;
+  return network === StrigaBlockchainNetworkIds.POLYGON ? USDC_TESTNET_AMOY_POLYGON : USDC_TESTNET_SEPOLIA;
+};
+
 const onChain = (customer: Customer, entry: Entry) => {
   const currency = currencyOfEntry(entry) as 'BTC' | 'ETH' | 'USDC';
   const isReceived = mainLeg(entry).amount > 0n;
@@ -125,7 +134,7 @@ const onChain = (customer: Customer, entry: Entry) => {
     gasLimit: '21000',
     [`${currency.toLowerCase()}PriceInEur`]: priceAt(currency, entry.time).toFixed(2),
     networkFee: currency === 'BTC' ? '420' : '441000000000000',
-    network: currency === 'BTC' ? 'Bitcoin Test' : 'Ethereum Sepolia',
+    network: networkOf(currency, entry.details.network),
   };
 };
 
@@ -209,7 +218,7 @@ export const transactions = {
       presentEntry(find(customer, itemId)),
     ),
     getSpecificTransaction: signedIn((customer, { transaction }: ItemArguments) => {
-      const entry = find(customer, transaction?.itemId);
+      const entry = find(customer, transaction?.itemId, true);
       const isBitcoin = currencyOfEntry(entry) === 'BTC';
       return {
         ...common(customer, entry),
@@ -220,7 +229,7 @@ export const transactions = {
       };
     }),
     getSpecificStrigaTransaction: signedIn((customer, { transaction }: ItemArguments) => {
-      const entry = find(customer, transaction?.itemId);
+      const entry = find(customer, transaction?.itemId, false);
       return { ...partnerDetails(customer, entry), __typename: `${partnerType(entry)}Transaction` };
     }),
   },

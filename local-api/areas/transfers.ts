@@ -28,6 +28,11 @@ const isAddress = (address: string, currency: string) => {
 const ownerOfAddress = (address: string, currency: Coin) =>
   findCustomerBy(({ id }) => depositAddress(id, currency).toLowerCase() === address.toLowerCase());
 
+const partyOf = ({ id, firstName, lastName }: Customer) => ({
+  name: `${firstName} ${lastName}`,
+  strigaId: `partner-${id}`,
+});
+
 /** A euro and a half a percent, and what the network takes. */
 const FIXED_FEE_CENTS = 100n;
 const PERCENTAGE_BPS = 50n;
@@ -107,8 +112,14 @@ const initiateWithdrawal = (currency: Coin) =>
     demandBalance(customer, currency, amount);
     const execute = () => {
       demandBalance(customer, currency, amount);
-      const details = { address: target.address, feeEstimate, network: target.network };
       const recipient = ownerOfAddress(target.address, currency);
+      const parties = recipient && { sender: partyOf(customer), receiver: partyOf(recipient) };
+      const details = {
+        address: target.address,
+        feeEstimate,
+        network: target.network,
+        intraTransactionDetails: parties,
+      };
       const status = recipient ? 'complete' : 'pending';
       const entry = book(customer, {
         kind: 'onchain',
@@ -116,7 +127,12 @@ const initiateWithdrawal = (currency: Coin) =>
         details,
         status,
       });
-      if (recipient) book(recipient, { kind: 'onchain', legs: [{ account: currency, amount }], details: {} });
+      if (recipient)
+        book(recipient, {
+          kind: 'onchain',
+          legs: [{ account: currency, amount }],
+          details: { address: depositAddress(customer.id, currency), intraTransactionDetails: parties },
+        });
       else completeLater(customer, entry.id);
     };
     return {

@@ -4,8 +4,8 @@ import { type ApiContext, signedIn } from '../context';
 import { events } from '../events';
 import { addCustomer, type Customer, findCustomer, findCustomerByEmail } from '../ledger';
 import { refusal, unauthenticated } from '../refusal';
-import { SMS_CODE } from '../seeds';
 import { customerOfToken, issueToken, issueTokens, revokeToken } from '../tokens';
+import { demandSecondFactor, setTwoFactor, unsetTwoFactor } from '../twoFactor';
 import { totalInEuros } from './portfolio';
 
 type Credentials = { user?: { email?: string }; password?: string; code?: string; mfaToken?: string };
@@ -17,10 +17,6 @@ const loginResult = (customer: Customer) => ({
   user: { id: customer.id, anonymousId: null },
 });
 
-const demandCode = (code: string | undefined) => {
-  if (code !== SMS_CODE) throw refusal('ACCOUNTS.WRONG_CODE', 'This code is not valid. Please try again.');
-};
-
 const withPassword = ({ user, password, code }: Credentials) => {
   const customer = findCustomerByEmail(user?.email ?? '');
   if (!customer || customer.passwordDigest !== password)
@@ -30,14 +26,14 @@ const withPassword = ({ user, password, code }: Credentials) => {
     throw refusal('ACCOUNTS.EMAIL_NOT_VERIFIED', 'Please verify your email address before you log in.');
   if (!customer.twoFactorEnabled) return loginResult(customer);
   if (!code) return { __typename: 'MultiFactorResult', mfaToken: issueToken(customer.id, 'mfa') };
-  demandCode(code);
+  demandSecondFactor(customer, code);
   return loginResult(customer);
 };
 
 const withSmsCode = ({ mfaToken = '', code }: Credentials) => {
   const customer = customerOfToken(mfaToken, 'mfa');
   if (!customer) throw refusal('ACCOUNTS.MFA_EXPIRED', 'Your login has expired. Please start again.');
-  demandCode(code);
+  demandSecondFactor(customer, code);
   revokeToken(mfaToken);
   return loginResult(customer);
 };
@@ -152,16 +148,10 @@ export const user = {
       customer.passwordDigest = args.newPassword;
       return true;
     }),
-    twoFactorSet: signedIn((customer, { code }: { code: string }) => {
-      demandCode(code);
-      customer.twoFactorEnabled = true;
-      return true;
-    }),
-    twoFactorUnset: signedIn((customer, { code }: { code: string }) => {
-      demandCode(code);
-      customer.twoFactorEnabled = false;
-      return true;
-    }),
+    twoFactorSet: signedIn((customer, { secret, code }: { secret: { base32: string }; code: string }) =>
+      setTwoFactor(customer, secret.base32, code),
+    ),
+    twoFactorUnset: signedIn((customer, { code }: { code: string }) => unsetTwoFactor(customer, code)),
     setLoggedInBefore: signedIn(() => true),
     updateCorvaneTerms: signedIn(() => true),
     dismissFraudWarning: signedIn((customer) => (customer.isFraudWarningChecked = true)),

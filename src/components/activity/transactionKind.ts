@@ -13,7 +13,7 @@ import { currencyNames } from '@corvane/utils/assetMessages';
 import type { Transaction } from './usePortfolioActivity';
 
 const LIGHTNING_DOMAIN = 'striga-lightning-transactions';
-const swapIcons = { BTC: AutoBuyBtcTransaction, ETH: AutoBuyEthTransaction, USDC: Usdc };
+export const swapIcons = { BTC: AutoBuyBtcTransaction, ETH: AutoBuyEthTransaction, USDC: Usdc };
 const partnerAreas: readonly (TransactionAreas | null | undefined)[] = [
   TransactionAreas.STRIGA_CARD_TRANSACTION,
   TransactionAreas.STRIGA_CRYPTO_TRANSACTION,

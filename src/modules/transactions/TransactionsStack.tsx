@@ -1,1 +1,10 @@
-export { NotBuiltYet as TransactionsStack } from '@/services/navigation/NotBuiltYet';
+import { createStack } from '@/services/navigation/createStack';
+import { lazyScreen } from '@/services/navigation/lazyScreen';
+import type { TransactionsStackParams } from './routes';
+
+export const TransactionsStack = createStack<TransactionsStackParams>({
+  TransactionDetail: lazyScreen(
+    () => import('./TransactionDetail/TransactionDetailContainer'),
+    'TransactionDetailContainer',
+  ),
+});

@@ -1,1 +1,10 @@
-export { NotBuiltYet as TransactionsV2Stack } from '@/services/navigation/NotBuiltYet';
+import { createStack } from '@/services/navigation/createStack';
+import { lazyScreen } from '@/services/navigation/lazyScreen';
+import type { TransactionsV2StackParams } from './routes';
+
+export const TransactionsV2Stack = createStack<TransactionsV2StackParams>({
+  TransactionDetails: lazyScreen(
+    () => import('./TransactionDetailsScreen/TransactionDetailsScreen'),
+    'TransactionDetailsScreen',
+  ),
+});

@@ -10,6 +10,7 @@ import type {
   RebroadcastEthTransactionMutation,
 } from '@/graphql/generated/vaults';
 import type { Prebuild } from '@/services/vaultKeys/bitcoin/prebuild';
+import type { FetchedTransaction } from '@/modules/transactions/routes';
 import type { TransactionResultParams } from '@/components/TransactionResultScreen';
 
 export type CoinCurrency = Exclude<Currency, 'EUR'>;
@@ -98,8 +99,11 @@ export type BitcoinWalletStackParams = {
   StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency; amount: string };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
-    fetchedTransaction: Record<string, unknown>;
-    bumpedTransaction: NonNullable<RebroadcastEthTransactionMutation['rebroadcastEthTransaction']>;
+    /** What hasn't arrived, and its replacement at a higher fee. */
+    fetchedTransaction: FetchedTransaction;
+    bumpedTransaction: {
+      ethTransactionData: NonNullable<RebroadcastEthTransactionMutation['rebroadcastEthTransaction']>;
+    };
   };
   ReceiveStrigaFiat: { currency?: Currency; isCustody?: boolean } | undefined;
   ReceiveStrigaCrypto: { currency?: Currency; isCustody?: boolean; receiveAddress?: string } | undefined;

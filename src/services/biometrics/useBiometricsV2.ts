@@ -83,8 +83,8 @@ export function useBiometricsV2() {
 
   const setters = useMemo(() => {
     const setBiometryUsage = async (label: BiometryUsageLabel, isOn: boolean) => {
-      await KeychainService.upsertKeychain(label, BIOMETRY_USAGE_KEY, isOn ? 'YES' : 'NO');
-      await refresh();
+      // Also after a failure: what is stored holds.
+      await KeychainService.upsertKeychain(label, BIOMETRY_USAGE_KEY, isOn ? 'YES' : 'NO').finally(refresh);
     };
     return {
       setBiometryUsage,

@@ -1,20 +1,12 @@
-import { FormattedMessage, useIntl } from 'react-intl';
-import { Button } from '@kit/Button';
-import { Page } from '@kit/Page';
-import { Typography } from '@kit/Typography';
-import { useLogout } from '@/services/session/useLogout';
+import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { EventNames } from '@corvane/constants/events';
+import { LoadingScreen } from '@corvane/utils/LoadingScreen';
+import { ControlCenter } from './ControlCenter';
+import { useControlCenter } from './useControlCenter';
 
+/** The tab "Account". */
 export function ControlCenterContainer() {
-  const { formatMessage } = useIntl();
-  const { logoutCompletely } = useLogout();
-  return (
-    <Page windowHorizontalInset topSpacing={24} gap={24}>
-      <Typography.Header4 accessibilityRole="header">
-        <FormattedMessage id="TwyMau" defaultMessage="Account" />
-      </Typography.Header4>
-      <Button variant="hollow" onPress={logoutCompletely}>
-        {formatMessage({ id: 'H0JBH6', defaultMessage: 'Log Out' })}
-      </Button>
-    </Page>
-  );
+  useScreenOnComponentMount(EventNames.CONTROL_CENTRE_MAIN_SCREEN);
+  const { loading, ...account } = useControlCenter();
+  return loading ? <LoadingScreen /> : <ControlCenter {...account} />;
 }

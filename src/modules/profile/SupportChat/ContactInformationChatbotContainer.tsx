@@ -1,1 +1,1 @@
-export { NotBuiltYet as ContactInformationChatbotContainer } from '@/services/navigation/NotBuiltYet';
+export { SupportChatbot as ContactInformationChatbotContainer } from './SupportChatbot';

@@ -1,1 +1,1 @@
-export { NotBuiltYet as PersonalInformationChatbotContainer } from '@/services/navigation/NotBuiltYet';
+export { SupportChatbot as PersonalInformationChatbotContainer } from './SupportChatbot';

@@ -1,1 +1,1 @@
-export { NotBuiltYet as SupportChatbotContainer } from '@/services/navigation/NotBuiltYet';
+export { SupportChatbot as SupportChatbotContainer } from './SupportChatbot';

@@ -1,1 +1,43 @@
-export { NotBuiltYet as SupportConfirmation } from '@/services/navigation/NotBuiltYet';
+import { useNavigation } from '@react-navigation/native';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { Button } from '@kit/Button';
+import { Content } from '@kit/Content';
+import { Page } from '@kit/Page';
+import { ScrollView } from '@kit/ScrollView';
+import { Typography } from '@kit/Typography';
+import { EmailIllustration } from './EmailIllustration';
+
+export function SupportConfirmation() {
+  const { formatMessage } = useIntl();
+  const { goBack } = useNavigation();
+  return (
+    <Page>
+      <Content.WithCTA
+        flex={1}
+        spacing={24}
+        callToAction={
+          <Button variant="hollow" onPress={goBack}>
+            {formatMessage({ id: 'mKmR2r', defaultMessage: 'Go back to the app' })}
+          </Button>
+        }
+      >
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center', paddingTop: 64 }}>
+          <EmailIllustration />
+          <Content topMargin={64} maxWidth="70%">
+            <Typography.Header4 accessibilityRole="header" textAlign="center">
+              <FormattedMessage id="OzIqxn" defaultMessage="Message sent" />
+            </Typography.Header4>
+          </Content>
+          <Content topMargin={8} maxWidth="95%">
+            <Typography.SmallBody foreground="subtitleText" lineHeight={20} textAlign="center">
+              <FormattedMessage
+                id="BqkIcU"
+                defaultMessage="Thank you for your query! We have received your message and will get back to you as soon as possible."
+              />
+            </Typography.SmallBody>
+          </Content>
+        </ScrollView>
+      </Content.WithCTA>
+    </Page>
+  );
+}

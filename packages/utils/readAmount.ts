@@ -1,0 +1,21 @@
+import { Unit } from '@corvane/constants/currencies';
+import { money } from './money';
+
+/** As the API sends it; what it asks for differs from list to list. */
+export type ApiAmount = {
+  value?: string | null;
+  valueString?: string | null;
+  currency?: string | null;
+  unit?: string | null;
+};
+
+/** The exact amount in whole coins or another unit; nothing for one that can't be read. */
+export function readAmount(amount: ApiAmount | null | undefined, unit?: Unit) {
+  const { valueString, value, currency, unit: givenUnit } = amount ?? {};
+  try {
+    const given = { value: valueString || value || '', currency: currency ?? '', unit: givenUnit as Unit };
+    return money.convertAmount(given, unit ?? Unit.BASE).valueString;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { fetchInTime } from '@/services/graphql/fetchInTime';
+
+type Download<Data> = { data?: Data; loading: boolean; error?: Error };
+
+/** Downloads a public address once. It gets nothing of the customer's: no token, no header of the app. */
+export function useFetch<Data>(url: string, { responseType = 'json' }: { responseType?: 'json' | 'plain-text' } = {}) {
+  const [download, setDownload] = useState<Download<Data>>({ loading: true });
+  useEffect(() => {
+    const visit = new AbortController();
+    const load = async () => {
+      const response = await fetchInTime(url, { signal: visit.signal });
+      if (!response.ok) throw new Error(response.statusText);
+      return (responseType === 'json' ? await response.json() : await response.text()) as Data;
+    };
+    load().then(
+      (data) => !visit.signal.aborted && setDownload({ data, loading: false }),
+      (error: Error) => !visit.signal.aborted && setDownload({ error, loading: false }),
+    );
+    return () => visit.abort();
+  }, [url, responseType]);
+  return download;
+}

@@ -1,0 +1,7 @@
+import { ChevronRight } from '@kit/Icons/ChevronRight';
+import { ListItem, type ListItemProps } from '@kit/ListItem';
+
+type SettingsRowProps = Pick<ListItemProps, 'icon' | 'title' | 'description' | 'compact' | 'onPress'>;
+
+/** Leads to another page. */
+export const SettingsRow = (props: SettingsRowProps) => <ListItem {...props} titleRight={<ChevronRight size="S" />} />;

@@ -1,0 +1,22 @@
+import type { BigNumber } from 'bignumber.js';
+import { Unit } from '@corvane/constants/currencies';
+import { parseDecimal } from '@corvane/utils/decimal';
+import { readAmount } from '@corvane/utils/readAmount';
+import type { FeeEstimateFragment } from '@/graphql/generated/transfers';
+
+type Fee = { inBase: BigNumber; inEuro: BigNumber };
+
+const add = (one?: Fee, other?: Fee) =>
+  one && other && { inBase: one.inBase.plus(other.inBase), inEuro: one.inEuro.plus(other.inEuro) };
+
+/** The parts of a fee in whole coins of its currency and in euro; what can't be worked out isn't there. */
+export function calculateFees(estimate?: FeeEstimateFragment | null) {
+  const { feeCurrency: currency, fixedFeeDetails, percentageFeeDetails } = estimate ?? {};
+  const rate = parseDecimal(fixedFeeDetails?.exchangeRate);
+  const feeOf = (value?: string | null): Fee | undefined => {
+    const inBase = parseDecimal(readAmount({ value, currency, unit: Unit.SMALLEST }));
+    return inBase && rate && { inBase, inEuro: inBase.times(rate) };
+  };
+  const [fixed, percentage] = [feeOf(fixedFeeDetails?.amount), feeOf(percentageFeeDetails?.amount)];
+  return { currency: currency ?? '', fixed, percentage, total: add(fixed, percentage) };
+}

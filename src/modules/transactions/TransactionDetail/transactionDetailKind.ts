@@ -1,0 +1,25 @@
+import { TransactionAreas } from '@corvane/constants/api';
+import { parseDecimal } from '@corvane/utils/decimal';
+import type { FetchedTransaction } from '../routes';
+
+const coins = ['BTC', 'ETH', 'USDC'] as const;
+export type TransferredCoin = (typeof coins)[number];
+
+export const isVaultTransfer = ({ area }: FetchedTransaction) => area === TransactionAreas.CRYPTO_TRANSACTION;
+
+/** The coin of a transfer; nothing for what moves no coins in or out. */
+export function transferredCoin(transaction: FetchedTransaction): TransferredCoin | undefined {
+  const currency = transaction.primaryAmount?.currency;
+  if (isVaultTransfer(transaction)) return currency === 'BTC' ? 'BTC' : 'ETH';
+  if (transaction.area !== TransactionAreas.STRIGA_CRYPTO_TRANSACTION) return undefined;
+  return coins.find((coin) => coin === currency);
+}
+
+/** A vault's amounts carry their sign; the partner's don't always, and name their type. */
+export const isSent = (transaction: FetchedTransaction) =>
+  Boolean(parseDecimal(transaction.primaryAmount?.valueString ?? transaction.primaryAmount?.value)?.lt(0)) ||
+  (!isVaultTransfer(transaction) && transaction.meta.type === 'WITHDRAWAL');
+
+/** Euros for a whole coin when the transfer was made. */
+export const priceInEuro = ({ btcPriceInEur, ethPriceInEur, usdcPriceInEur }: FetchedTransaction) =>
+  btcPriceInEur || ethPriceInEur || usdcPriceInEur || undefined;
