@@ -32,6 +32,8 @@ type Change<Request, Answer> = {
    * back to it.
    */
   onMade: (answer: Answer, isTold: boolean) => void;
+  /** Undoes what the phone has prepared for a change that the server has clearly refused. */
+  onRefused?: (request: Request) => Promise<unknown>;
   /** Told to a customer who is elsewhere by then. */
   madeMessage: string;
   /** Stands above the reason of a failure. */
@@ -104,7 +106,10 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     } catch (error) {
       if (session.hasEnded) return undefined;
       // Once an answer was lost, a refusal proves nothing: it may be that of the second of two equal requests.
-      if (isRefused(error) && !lost.current) return fail(error);
+      if (isRefused(error) && !lost.current) {
+        await Promise.resolve(change.onRefused?.(request)).catch(() => {});
+        return fail(error);
+      }
       sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'send' });
     }
     lost.current = { request };
@@ -143,8 +148,10 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     /** For the screen's main button. */
     button: { loading: state === 'sending' || state === 'checking', disabled: state !== 'ready' },
     /** Builds the request and sends it. What fails while it is built, a wrong password say, is an ordinary failure. */
-    submit: (build: () => Promise<Request> | Request) =>
-      once(async () => {
+    submit: async (build: () => Promise<Request> | Request) => {
+      // The keyboard's key can ask for it too. What may have been made, or has been, is never built anew.
+      if (state !== 'ready') return;
+      await once(async () => {
         let request: Request;
         try {
           request = await build();
@@ -152,7 +159,8 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
           return fail(error);
         }
         await duringSession((session) => sendAndLook(request, session));
-      }),
+      });
+    },
     /** Sends the very same request again, after "missing". */
     tryAgain: () =>
       once(async () => {
