@@ -103,7 +103,7 @@ describe('secret numbers', () => {
     timers.mockRestore();
     await act(async () => halfMinute?.[0]());
     expect(screen.queryByTestId('loadingScreen')).toBeNull();
-    expect(screen.getByText('Your card details didn’t arrive. Please try again.')).toBeOnTheScreen();
+    expect(await screen.findByText('Your card details didn’t arrive. Please try again.')).toBeOnTheScreen();
   });
 });
 
@@ -126,7 +126,7 @@ describe('an order', () => {
     const refuse = jest.fn(() => Promise.reject(serverError('Not today')));
     await open(refuse);
     await press('Activate card');
-    expect(screen.getByText('Not today')).toBeOnTheScreen();
+    expect(await screen.findByText('Not today')).toBeOnTheScreen();
     expect(screen.getByLabelText('Password')).toHaveDisplayValue('Geheim12');
     expect(screen.getByRole('button', { name: 'Activate card' })).toBeEnabled();
   });
@@ -163,7 +163,7 @@ test('a cleared limit is asked for; all eleven are sent, the untouched ones as t
   expect(screen.getByText('Daily purchase is required')).toBeOnTheScreen();
   await userEvent.type(field, '2.500');
   await press('Update');
-  expect(screen.getByText('Card limits successfully updated')).toBeOnTheScreen();
+  expect(await screen.findByText('Card limits successfully updated')).toBeOnTheScreen();
   expect(findCustomer(customerId)?.cards[0]?.limits).toEqual({ ...before, dailyPurchase: 2500 });
 });
 
