@@ -11,7 +11,10 @@ import { calculateFees } from './calculateFees';
 import { DetailRows } from './DetailRows';
 
 /** A rate is in the currency that a coin is bought with or sold for. */
-const currencyOfRate = ({ sourceCurrency: source, destinationCurrency: destination }: FetchedTransaction) => {
+const getDisplayCurrencyForExchangeRate = ({
+  sourceCurrency: source,
+  destinationCurrency: destination,
+}: FetchedTransaction) => {
   if (!source || !destination) return Currencies.EUR;
   return getCurrencyPair(source as Currency, destination as Currency).direction === 'buy' ? source : destination;
 };
@@ -32,7 +35,7 @@ export function StrigaSwapTxDetails({ transaction }: { transaction: FetchedTrans
           {
             label: formatMessage({ id: 'Hr7g0C', defaultMessage: 'Exchange Rate' }),
             value: formatMoneyAmount(exchangeRate, {
-              currency: currencyOfRate(transaction),
+              currency: getDisplayCurrencyForExchangeRate(transaction),
               includeCurrencySymbol: true,
               maximumFractionDigits: 2,
               minimumFractionDigits: 0,

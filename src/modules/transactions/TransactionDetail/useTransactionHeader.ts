@@ -1,6 +1,6 @@
 import { defineMessages, useIntl } from 'react-intl';
 import { TransactionAreas } from '@corvane/constants/api';
-import { currencySymbols } from '@corvane/constants/currencies';
+import { currencySymbols, FIAT_PRECISION } from '@corvane/constants/currencies';
 import { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { currencyNames } from '@corvane/utils/assetMessages';
 import { parseDecimal } from '@corvane/utils/decimal';
@@ -75,7 +75,7 @@ function useAmounts(transaction: FetchedTransaction) {
       return {
         amount: format(primaryAmount),
         currency: primaryAmount?.currency,
-        subtitle: price && formatMoneyAmount(price.times(readAmount(primaryAmount) ?? 0).toFixed()),
+        subtitle: price && formatMoneyAmount(price.times(readAmount(primaryAmount) ?? 0).toFixed(FIAT_PRECISION)),
       };
     }
   }

@@ -13,7 +13,7 @@ import { useEthereumConfirmation } from '../components/useEthereumConfirmation';
 import { useWalletNameByDestination } from '../components/useWalletNameByDestination';
 import type { WalletRoute } from '../routes';
 import { useCreateTransaction } from './useCreateTransaction';
-import { useTransactionDisplayValues } from './useTransactionDisplayValues';
+import { useTransactionDisplayValues } from '../components/useTransactionDisplayValues';
 
 const outsideWallets: SendDestinationType[] = [
   SendDestinationType.BtcExternal,
