@@ -4,6 +4,7 @@ import * as cards from '@/graphql/generated/cards';
 import * as prices from '@/graphql/generated/prices';
 import * as transactions from '@/graphql/generated/transactions';
 import * as transfers from '@/graphql/generated/transfers';
+import * as vaults from '@/graphql/generated/vaults';
 import { clock } from './clock';
 import { events } from './events';
 import { addCustomer, balanceAt, type Customer, findCustomer } from './ledger';
