@@ -6,7 +6,9 @@ installPackages();
 
 const taken = await takenPorts(offset);
 if (taken.length) {
-  console.error(`Already in use: port ${taken.join(', ')}. Stop what runs there, or start this copy beside it:`);
+  console.error(
+    `Port ${taken.join(', ')} is in use, or blocked by browsers. Stop what runs there, or start this copy beside it:`,
+  );
   console.error(`  PORT_OFFSET=${offset + 10} npm start`);
   process.exit(1);
 }

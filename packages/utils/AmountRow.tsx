@@ -25,9 +25,12 @@ function Line({ left, right, Text, rightMayBreak }: LineProps) {
         ))}
       </View>
       <View style={{ flex: right && rightMayBreak ? 1 : undefined, alignItems: 'flex-end' }}>
-        {wrapTextNodesSafely(right, (text) => (
-          <Text textAlign="right">{text}</Text>
-        ))}
+        {/* Holds an address, which is one long word, to the width that there is. */}
+        <View style={{ maxWidth: '100%' }}>
+          {wrapTextNodesSafely(right, (text) => (
+            <Text textAlign="right">{text}</Text>
+          ))}
+        </View>
       </View>
     </View>
   );

@@ -11,6 +11,9 @@ import { root } from './files.mjs';
 
 export const ports = { app: 8081, api: 5001, testApi: 5000, web: 3000 };
 
+/** Browsers and Node refuse to connect to these, since other services use them. */
+const blocked = [3659, 4045, 4190, 5060, 5061, 6000, 6566, 6665, 6666, 6667, 6668, 6669, 6679, 6697, 10080];
+
 const isFree = (port) =>
   new Promise((resolve) => {
     const server = createSocketServer()
@@ -19,11 +22,11 @@ const isFree = (port) =>
       .listen(port);
   });
 
-/** The ports of one copy that somebody else uses. */
+/** The ports of one copy that can't be used, because somebody else does or because browsers refuse them. */
 export const takenPorts = async (offset) => {
   const all = [ports.app, ports.api, ports.web].map((port) => port + offset);
   const free = await Promise.all(all.map(isFree));
-  return all.filter((_, index) => !free[index]);
+  return all.filter((port, index) => !free[index] || blocked.includes(port));
 };
 
 /** An offset with which nothing on this machine collides; above port 32768 any connection may take one meanwhile. */

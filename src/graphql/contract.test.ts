@@ -1,21 +1,23 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import * as enumerations from '@corvane/constants/api';
+import { Kind, parse } from 'graphql';
 
 const folder = path.join(__dirname, 'generated');
 const exported = readdirSync(folder)
   .filter((file) => file !== 'inputs.ts')
   .flatMap((file) => Object.keys(jest.requireActual<object>(path.join(folder, file))));
-const count = (pattern: RegExp) => exported.filter((name) => pattern.test(name)).length;
+const operations = readdirSync(path.join(__dirname, 'operations')).flatMap((file) => {
+  const text = readFileSync(path.join(__dirname, 'operations', file), 'utf8');
+  return parse(text).definitions.flatMap((definition) =>
+    definition.kind === Kind.OPERATION_DEFINITION ? [`${definition.name?.value}${definition.operation}`] : [],
+  );
+});
 
-test('every operation has its document and its hooks, under one name each', () => {
-  expect({
-    enumerations: Object.keys(enumerations).length,
-    documents: count(/Document$/),
-    fragments: count(/FragmentDoc$/),
-    hooks: count(/^use/),
-    names: new Set(exported).size,
-  }).toEqual({ enumerations: 40, documents: 176, fragments: 4, hooks: 326, names: 506 });
+test('every operation has its document and its hook, under a name that no other has', () => {
+  const hooks = exported.filter((name) => /^use/.test(name)).map((name) => name.slice(3).toLowerCase());
+  expect(operations.filter((operation) => !hooks.includes(operation.toLowerCase()))).toEqual([]);
+  expect(exported.filter((name) => /Document$/.test(name))).toHaveLength(operations.length);
+  expect(exported.filter((name, index) => exported.indexOf(name) !== index)).toEqual([]);
 });
 
 test('runs of capitals and digits are named by the rule', () => {

@@ -7,7 +7,7 @@ type PillProps = { height: number; style: StyleProp<ViewStyle>; onPress?: () => 
 
 /** The shape of labels, badges and tags; a button only while it does something. */
 export function Pill({ height, style, onPress, children }: PillProps) {
-  const shape: StyleProp<ViewStyle> = [{ height, alignItems: 'center', justifyContent: 'center' }, style];
+  const shape: StyleProp<ViewStyle> = [{ minHeight: height, alignItems: 'center', justifyContent: 'center' }, style];
   if (!onPress) return <View style={shape}>{children}</View>;
   return (
     <Touchable hitSlop={touchSlop(height)} onPress={onPress} style={shape}>

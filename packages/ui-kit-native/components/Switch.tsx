@@ -41,7 +41,7 @@ export function Switch({
         aria-checked={checked}
         aria-disabled={disabled}
         disabled={disabled || !onValueChange}
-        hitSlop={touchSlop(track.height)}
+        hitSlop={touchSlop(track.height, track.width)}
         onPress={() => onValueChange?.(!checked)}
         style={({ pressed }) => ({
           ...track,

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -85,6 +85,7 @@ export function TextInput({
   };
 
   const hasError = Boolean(error);
+  const helperId = useId();
   const stateOfValue = isValidInput ? INPUT_STATE_SUCCESS : hasError ? INPUT_STATE_ERROR : undefined;
   return (
     <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => field.current?.focus()}>
@@ -104,6 +105,8 @@ export function TextInput({
         ))}
       <InputBox
         accessibilityLabel={typeof label === 'string' ? label : undefined}
+        accessibilityHint={typeof error === 'string' ? error : helperText}
+        {...{ 'aria-describedby': helperId }} // the browser's way to say the same
         selectionColor={palette.get('primaryGreen')}
         placeholderTextColor={palette.getWithAlpha('primaryBlack', 0.2)}
         {...boxProps}
@@ -123,7 +126,7 @@ export function TextInput({
         keyboardAppearance="light"
       />
       {withMaterialDesign && <Underline focused={focused} error={hasError} isValid={isValidInput} />}
-      <HelperTextContainer disabled={disabled} {...getTestSelector(errorTextTestID)}>
+      <HelperTextContainer id={helperId} disabled={disabled} {...getTestSelector(errorTextTestID)}>
         {helperText && !hasError && <HelperText>{helperText}</HelperText>}
         {hasError && shouldShowErrorText && <ErrorMessage>{error}</ErrorMessage>}
         {successText && !hasError && shouldShowSuccessText && (

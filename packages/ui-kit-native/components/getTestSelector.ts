@@ -1,5 +1,2 @@
-import { Platform } from 'react-native';
-
-/** Automation finds an element by its test id on iOS and in the browser, by its accessibility label on Android. */
-export const getTestSelector = (testID: string | undefined) =>
-  testID ? (Platform.OS === 'android' ? { accessibilityLabel: testID } : { testID }) : {};
+/** Automation finds an element by it. Never a label: blind customers would hear it in place of the text. */
+export const getTestSelector = (testID: string | undefined) => (testID ? { testID } : {});

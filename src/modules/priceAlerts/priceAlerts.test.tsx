@@ -12,6 +12,7 @@ import { NotificationsOffNoAlertsModal } from './modals/NotificationsOffNoAlerts
 import { TurningOffNotificationsModal } from './modals/TurningOffNotificationsModal';
 import { useTurningOffNotificationsModal } from '@/services/priceAlerts/useTurningOffNotificationsModal';
 import { PriceAlertsScreen } from './PriceAlertsScreen/PriceAlertsScreen';
+import { SetAlertScreen } from './SetAlertScreen/SetAlertScreen';
 import { findPriceError } from './SetAlertScreen/findPriceError';
 
 const config = {
@@ -31,6 +32,22 @@ test.each([
 ])('an alert at "$price": $error', ({ price, error }) =>
   expect(findPriceError(price, { userAlertValues: [50000.5, 2_000_000], config })).toBe(error),
 );
+
+test('an eleventh alert is not sent, and the customer learns why', async () => {
+  const addUserPriceAlert = jest.fn(() => serverError('Too many'));
+  const userAlertValues = Array.from({ length: 10 }, (_, index) => 1000 + index);
+  await renderScreen(SetAlertScreen, {
+    customerId: 'demo',
+    params: { currency: 'BTC', userAlertValues, config },
+    neighbours: { PriceAlertsScreen: null },
+    answers: { addUserPriceAlert },
+    withModals: true,
+  });
+  await userEvent.type(await screen.findByLabelText('Set Price'), '90000');
+  await userEvent.press(screen.getByRole('button', { name: 'Create Alert' }));
+  expect(await screen.findByText('Maximum Reached')).toBeOnTheScreen();
+  expect(addUserPriceAlert).not.toHaveBeenCalled();
+});
 
 const switchOf = (currency: string) => screen.findByRole('switch', { name: `Automatic ${currency} Price Alerts` });
 

@@ -24,6 +24,14 @@ export function calculateGrossUpBPS(amount: Whole, feeBps: Whole, fixedFee: Whol
   return { grossAmount, newPercentageFee: (grossAmount * rate) / ONE };
 }
 
+/** What the receiver gets of an amount that leaves the account: the way back, never more than that amount pays for. */
+export function calculateNet(grossAmount: Whole, estimate: FeeEstimateFragment) {
+  const { appliedFeeBps, fixedFeeAmount, networkFee } = parseStrigaFeeEstimate(estimate);
+  const afterPercentage = (BigInt(grossAmount) * (ONE - BigInt(appliedFeeBps || 0))) / ONE;
+  const net = afterPercentage - BigInt(fixedFeeAmount || 0) - BigInt(networkFee || 0);
+  return net > 0n ? net : 0n;
+}
+
 type GrossUp = { smallestUnitValue: string; feeEstimateData?: FeeEstimateFragment | null };
 
 export function useStrigaGrossUpCalculation({ smallestUnitValue, feeEstimateData }: GrossUp) {

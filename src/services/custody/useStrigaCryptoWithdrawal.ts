@@ -73,6 +73,8 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     submission,
     loading: isInitiating || submission.button.loading,
     initiateWithdrawalResponse: initiated?.response ?? null,
+    /** What the first step has asked to send, in the smallest unit. */
+    initiatedAmount: initiated?.amount,
     /** `onInitiated` asks for the code. */
     onInitial: async (input: WithdrawalInput, onInitiated: () => void) => {
       if (isRunning.current) return;

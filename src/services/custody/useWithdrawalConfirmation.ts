@@ -16,7 +16,8 @@ type Confirmation = Challenge & { code: string; knownIds: string[] };
 type WithdrawalConfirmation = {
   currency: Currency;
   confirm: (client: ApolloClient, input: ConfirmOtpTransfer) => Promise<boolean | null | undefined>;
-  onMade: () => void;
+  /** `isTold`: the customer was elsewhere, and has been told by `madeMessage`. */
+  onMade: (made: true, isTold: boolean) => void;
   madeMessage: string;
 };
 

@@ -6,9 +6,3 @@ export const ctaMessages = defineMessages({
   Initiated: { id: 'QQIW9g', defaultMessage: 'Input SMS Code' },
   Confirmed: { id: 'JXdbo8', defaultMessage: 'Done' },
 });
-
-export const strigaWithdrawalMsgs = defineMessages({
-  USDC: { id: 'c9jAaj', defaultMessage: 'Send USDC' },
-  ETH: { id: 'Gfcl/v', defaultMessage: 'Send Ether' },
-  BTC: { id: 'pfPnAu', defaultMessage: 'Send Bitcoin' },
-});

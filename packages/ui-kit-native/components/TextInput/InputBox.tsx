@@ -1,5 +1,12 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import { TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '../Icon';
 import { FailBallIconDrawing } from '../Icons/FailBallIcon';
 import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
@@ -61,11 +68,14 @@ export function InputBox({
   ...inputProps
 }: InputBoxProps & InputBoxState) {
   const { palette } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const opacity = disabled ? 0.5 : 1;
   // On one line with the text, or with its first line, in spite of the room at the box's foot.
   const beside: ViewStyle = { marginBottom: -4, opacity, ...(multiline && { height: 30, justifyContent: 'center' }) };
   const leading = { marginRight: 8, ...beside };
   const trailing = { marginLeft: 8, ...beside };
+  // Large text would run into the label that is raised above it.
+  const paddingTop = withMaterialDesign ? Math.min(20, 5 + Math.max(0, fontScale - 1) * 20) : 5;
   const stateColor = (color: 'successGreen' | 'error') => (focused ? Colors.get(color) : 'grey');
   const border = hasError ? 'error' : hasSuccess ? 'success' : undefined;
   return (
@@ -100,7 +110,7 @@ export function InputBox({
         </View>
       )}
       {leadingContent && <View style={leading}>{leadingContent}</View>}
-      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: '68%', minWidth: 0, paddingTop: 5 }}>
+      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: '68%', minWidth: 0, paddingTop }}>
         <TextInput
           multiline={multiline}
           editable={!disabled}

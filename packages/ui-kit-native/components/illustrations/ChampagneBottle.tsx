@@ -1,5 +1,5 @@
 import { resizablePicture } from './picture';
-import { Bottle } from './pieces/ChampagneBottle';
+import { Bottle } from './pieces/Bottle';
 import { paint } from './pieces/paint';
 
 export const ChampagneBottle = resizablePicture(

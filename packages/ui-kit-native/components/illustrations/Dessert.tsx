@@ -9,7 +9,7 @@ const cactus =
   brush([222, 112, 13], [222, 146, 14], [204, 166, 13], [160, 172, 12]);
 
 export const Dessert = pictureByScreenHeight(
-  [320, 320],
+  320,
   <>
     <Circle cx={242} cy={62} r={30} fill={paint.orange} />
     <Path fill={paint.sage} d={cactus} />

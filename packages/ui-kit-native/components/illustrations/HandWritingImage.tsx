@@ -5,9 +5,9 @@ import { brush } from './pieces/brush';
 import { paint } from './pieces/paint';
 
 const leaves =
-  brush([112, 182, 3], [86, 155, 6.5], [49.5, 127, 13.8]) +
-  brush([112, 182, 3], [87, 170, 4.6], [53, 155.5, 12.5]) +
-  brush([112, 182, 3], [95, 182, 3.8], [73, 180.5, 9.5]);
+  brush([112, 182, 3], [86, 155, 5.8], [49.5, 126, 12.8]) +
+  brush([112, 182, 3], [87, 169.5, 4.2], [53, 156, 11.6]) +
+  brush([112, 182, 3], [95, 182, 3.4], [72, 181.5, 8.8]);
 
 export const HandWritingImage = vaultPicture(
   <>

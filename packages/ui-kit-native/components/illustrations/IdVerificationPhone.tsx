@@ -12,7 +12,7 @@ const fingers =
 const thumb = brush([110, 150, 9], [104, 176, 11], [112, 214, 17], [150, 262, 24]);
 
 export const IdVerificationPhone = pictureByScreenHeight(
-  [320, 320],
+  320,
   <>
     <Path stroke={paint.lilac} strokeWidth={24} d="M36 236L108 196L56 282L272 214L226 286" />
     <Path fill={paint.orange} d={palm} />

@@ -4,7 +4,7 @@ import { brush } from './pieces/brush';
 import { paint } from './pieces/paint';
 
 const backdrop = brush([70, 88, 44]) + brush([128, 60, 46], [132, 92, 60]) + brush([196, 104, 46], [170, 130, 60]);
-const palm = brush([70, 250, 24], [76, 214, 27], [92, 186, 30]);
+const palm = brush([66, 290, 24], [74, 224, 26], [92, 186, 30]);
 const thumb = brush([100, 166, 15], [112, 150, 10], [120, 136, 8]);
 const fingers =
   brush([116, 172, 10], [92, 160, 10.5], [84, 158, 10]) +

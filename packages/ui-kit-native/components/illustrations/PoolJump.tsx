@@ -16,7 +16,7 @@ const splashes =
   brush([163, 228, 9], [163, 190, 5], [163, 168, 8]);
 
 export const PoolJump = pictureByScreenWidth(
-  [327, 327],
+  327,
   <>
     <Path
       stroke={paint.blue}

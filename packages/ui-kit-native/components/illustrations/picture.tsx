@@ -3,54 +3,57 @@ import Svg from 'react-native-svg';
 import { dimensions } from '../layout/dimensions';
 import { getImageSize } from '../layout/imageSizes';
 
-type Size = readonly [width: number | string, height: number | string];
 type Frame = readonly [width: number, height: number];
+type Size = readonly [width: number | string, height: number | string];
 
-const squareByScreenWidth = (): Size => (dimensions.hasSmallWidth() ? [200, 200] : [327, 327]);
+type CanvasProps = { frame: Frame; size: Size; children: ReactNode };
 
-/** Makes a picture of the given frame. Its size is chosen when it appears, and stays while it is shown. */
+const Canvas = ({ frame, size: [width, height], children }: CanvasProps) => (
+  <Svg
+    width={width}
+    height={height}
+    viewBox={`0 0 ${frame.join(' ')}`}
+    fill="none"
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  >
+    {children}
+  </Svg>
+);
+
+/** Makes a picture from shapes in the given frame. Its size is chosen when it appears, and stays while it is shown. */
 export const picture = (frame: Frame, shapes: ReactNode, chooseSize: () => Size = () => frame) =>
   function Picture() {
-    const [[width, height]] = useState(chooseSize);
+    const [size] = useState(chooseSize);
     return (
-      <Svg
-        width={width}
-        height={height}
-        viewBox={`0 0 ${frame.join(' ')}`}
-        fill="none"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      >
+      <Canvas frame={frame} size={size}>
         {shapes}
-      </Svg>
+      </Canvas>
     );
   };
 
-const squareByScreenHeight = (): Size => {
-  if (dimensions.isSmallHeight()) return [150, 150];
-  return dimensions.isLowerHeight(dimensions.IPhone6.height) ? [180, 180] : [264, 264];
+const edgeByScreenWidth = () => (dimensions.hasSmallWidth() ? 200 : 327);
+
+const edgeByScreenHeight = () => {
+  if (dimensions.isSmallHeight()) return 150;
+  return dimensions.isLowerHeight(dimensions.IPhone6.height) ? 180 : 264;
 };
 
-export const pictureByScreenHeight = (frame: Frame, shapes: ReactNode) => picture(frame, shapes, squareByScreenHeight);
+const squarePicture = (edge: number, shapes: ReactNode, chooseEdge: () => number | string) =>
+  picture([edge, edge], shapes, () => [chooseEdge(), chooseEdge()]);
 
-export const pictureByScreenWidth = (frame: Frame, shapes: ReactNode) => picture(frame, shapes, squareByScreenWidth);
+export const pictureByScreenWidth = (edge: number, shapes: ReactNode) => squarePicture(edge, shapes, edgeByScreenWidth);
+export const pictureByScreenHeight = (edge: number, shapes: ReactNode) =>
+  squarePicture(edge, shapes, edgeByScreenHeight);
+export const vaultPicture = (shapes: ReactNode) => squarePicture(327, shapes, getImageSize);
 
-export const vaultPicture = (shapes: ReactNode) => picture([327, 327], shapes, () => [getImageSize(), getImageSize()]);
-
-/** Makes a square picture that takes a width, and follows the screen's without. */
+/** Makes a square picture that takes a width, and follows the screen's without one. */
 export const resizablePicture = (edge: number, shapes: ReactNode) =>
   function ResizablePicture({ width }: { width?: number | string }) {
-    const size = width || squareByScreenWidth()[0];
+    const size = width || edgeByScreenWidth();
     return (
-      <Svg
-        width={size}
-        height={size}
-        viewBox={`0 0 ${edge} ${edge}`}
-        fill="none"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      >
+      <Canvas frame={[edge, edge]} size={[size, size]}>
         {shapes}
-      </Svg>
+      </Canvas>
     );
   };

@@ -1,5 +1,10 @@
-/** Room above and below a low control, so that a finger finds it. */
-export const touchSlop = (height: number) => {
-  const room = Math.max(0, (44 - height) / 2);
-  return { top: room, bottom: room };
-};
+const LEAST_SIZE = 44;
+const roomBeside = (size: number) => Math.max(0, (LEAST_SIZE - size) / 2);
+
+/** Room around a small control, so that a finger finds it. Without a width only above and below. */
+export const touchSlop = (height: number, width = LEAST_SIZE) => ({
+  top: roomBeside(height),
+  bottom: roomBeside(height),
+  left: roomBeside(width),
+  right: roomBeside(width),
+});

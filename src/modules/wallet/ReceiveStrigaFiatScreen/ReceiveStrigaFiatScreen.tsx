@@ -3,11 +3,10 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { Currency } from '@corvane/constants/api';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
-import { Page } from '@kit/Page';
 import { Paper } from '@kit/Paper';
-import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { CheckLoadingError } from '../components/CheckLoadingError';
+import { ScrollPage } from '../components/ScrollPage';
 import type { WalletRoute } from '../routes';
 import { ReceiveBankAddress } from './ReceiveBankAddress';
 import { useReceiveStrigaScreen } from './useReceiveStrigaScreen';
@@ -18,46 +17,36 @@ export function ReceiveStrigaFiatScreen() {
   const { currency = Currency.EUR } = useRoute<WalletRoute<'ReceiveStrigaFiat'>>().params ?? {};
   const { loading, error, hasAccount, bankDetails, ...actions } = useReceiveStrigaScreen(currency);
   return (
-    <Page.WithHeader
+    <ScrollPage
       title={formatMessage({ id: 'YCTdgn', defaultMessage: 'Receive Euro' })}
-      onBackPress={actions.goBack}
+      gap={8}
+      action={
+        <Button variant="hollow" disabled={!hasAccount} onPress={actions.onBankDetailsShare}>
+          {formatMessage({ id: 'OKhRC6', defaultMessage: 'Share' })}
+        </Button>
+      }
     >
-      <Content.WithCTA
-        callToAction={
-          <Button variant="hollow" disabled={!hasAccount} onPress={actions.onBankDetailsShare}>
-            {formatMessage({ id: 'OKhRC6', defaultMessage: 'Share' })}
-          </Button>
-        }
-      >
-        <ScrollView>
-          <Content windowHorizontalInset topSpacing={24} gap={8}>
-            <Typography.Header4>
-              <FormattedMessage id="Aj4Xx4" defaultMessage="Bank Transfer" />
-            </Typography.Header4>
-            <Typography.Body>
-              <FormattedMessage
-                id="4j9WeP"
-                defaultMessage="Use these account details to fund your Corvane Euro Account."
+      <Typography.Header4>
+        <FormattedMessage id="Aj4Xx4" defaultMessage="Bank Transfer" />
+      </Typography.Header4>
+      <Typography.Body>
+        <FormattedMessage id="4j9WeP" defaultMessage="Use these account details to fund your Corvane Euro Account." />
+      </Typography.Body>
+      <CheckLoadingError loading={loading} error={error}>
+        <Content topMargin={16}>
+          <Paper background="whitestWhite" borderRadius={12} spacing={16} gap={16}>
+            {Object.entries(bankDetails).map(([label, value]) => (
+              <ReceiveBankAddress
+                key={label}
+                label={label}
+                value={value}
+                isCopied={actions.isCopied}
+                onCopyAddress={() => actions.copyToClipboard(value)}
               />
-            </Typography.Body>
-            <CheckLoadingError loading={loading} error={error}>
-              <Content topMargin={16}>
-                <Paper background="whitestWhite" borderRadius={12} spacing={16} gap={16}>
-                  {Object.entries(bankDetails).map(([label, value]) => (
-                    <ReceiveBankAddress
-                      key={label}
-                      label={label}
-                      value={value}
-                      isCopied={actions.isCopied}
-                      onCopyAddress={() => actions.copyToClipboard(value)}
-                    />
-                  ))}
-                </Paper>
-              </Content>
-            </CheckLoadingError>
-          </Content>
-        </ScrollView>
-      </Content.WithCTA>
-    </Page.WithHeader>
+            ))}
+          </Paper>
+        </Content>
+      </CheckLoadingError>
+    </ScrollPage>
   );
 }

@@ -26,8 +26,8 @@ export function useSmsVerification() {
   const { submission, submitCode } = useWithdrawalConfirmation({
     currency,
     confirm: confirmations[currency],
-    onMade: () => {
-      notifications.success(madeMessage);
+    onMade: (_made, isTold) => {
+      if (!isTold) notifications.success(madeMessage);
       navigate('Hub', { screen: 'Home', params: { screen: 'WealthDashboard' } });
     },
     madeMessage,

@@ -1,1 +1,40 @@
-export { NotBuiltYet as StrigaConfirmLightningScreen } from '@/services/navigation/NotBuiltYet';
+import { useRoute } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { AmountRow } from '@corvane/utils/AmountRow';
+import { LottieTransactionLoading } from '@kit/LottieTransactionLoading';
+import { transactionStateIconsMap } from '@/components/transactionStateIconsMap';
+import { FeeRows } from '../components/FeeRows';
+import { SentRows } from '../components/SentRows';
+import { WithdrawalConfirmPage } from '../components/WithdrawalConfirmPage';
+import type { WalletRoute } from '../routes';
+import { useStrigaConfirmLightning } from './useStrigaConfirmLightning';
+
+/** Pays a Lightning invoice from the account at the banking partner. */
+export function StrigaConfirmLightningScreen() {
+  const { formatMessage } = useIntl();
+  const { currency, source, recipientAddress, memo } = useRoute<WalletRoute<'StrigaConfirmLightning'>>().params;
+  const { withdrawal, input, isLoading, exchangeRate, sent, received, fees } = useStrigaConfirmLightning();
+  const Outcome = transactionStateIconsMap[withdrawal.transactionState ?? ''] ?? LottieTransactionLoading;
+  const value = { currency, exchangeRate };
+  return (
+    <WithdrawalConfirmPage
+      title={formatMessage({ id: '+htFJ/', defaultMessage: 'Send Lightning' })}
+      currency={currency}
+      withdrawal={withdrawal}
+      input={input}
+      isLoading={isLoading}
+      total={sent}
+      outcome={<Outcome />}
+    >
+      <SentRows {...value} source={source} sent={sent} received={received} />
+      <FeeRows {...value} fees={fees} hasDivider />
+      <AmountRow
+        title={formatMessage({ id: 'Ecfndm', defaultMessage: 'Invoice' })}
+        description={recipientAddress}
+        fullSizeRow
+        hasDivider
+      />
+      <AmountRow title={formatMessage({ id: 'Q8Qw5B', defaultMessage: 'Description' })} rightTitle={memo} fullSizeRow />
+    </WithdrawalConfirmPage>
+  );
+}

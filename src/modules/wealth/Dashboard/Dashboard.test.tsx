@@ -111,6 +111,21 @@ test('what failed at first comes by itself, and until then nobody is told that t
   expect(screen.getByText('+\u00a0€ 100.00')).toBeOnTheScreen();
 });
 
+test('each vault’s change is measured against its own past', async () => {
+  const both = {
+    ...assets,
+    ethStatus: 'PORTFOLIO_ETH_STATUS_WALLET_CREATED',
+    ethBalance: '1',
+    ethBalanceEur: '3000.00',
+  };
+  const answer = { portfolioAssets: { __typename: 'PortfolioAssets', ...both } };
+  const { portfolioBaselineSnapshot } = baselineOf('1600.00');
+  const baseline = { portfolioBaselineSnapshot: { ...portfolioBaselineSnapshot, ethBalanceEur: '2000.00' } };
+  await open({ portfolioAssets: answer, portfolioBaselineSnapshotQuery: baseline });
+  expect(await screen.findByTestId('portfolio-list-item-ethVault')).toHaveTextContent(/3,000\.00.*50\.00%/);
+  expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
+});
+
 test('a change over one period is never shown under another', async () => {
   let answerYear = (_baseline: object) => {};
   const yearly = new Promise<object>((resolve) => (answerYear = resolve));

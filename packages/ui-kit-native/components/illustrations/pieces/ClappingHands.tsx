@@ -7,14 +7,15 @@ const rearFingers =
   brush([196, 89, 8.8], [195, 128, 10.2], [192, 184, 16]) +
   brush([216, 98, 8.6], [212, 134, 10], [202, 186, 16]) +
   brush([239, 132, 7.8], [229, 158, 10], [206, 204, 22]);
-const rearPalm = 'M152 172H226C229 196 222 214 219 232C216 250 220 264 226 276L182 284C180 262 158 240 152 214z';
+const rearPalm =
+  'M152 172H222L227.8 205C224 222 217 230 217 244C217 256 220 266 226 276L182 284C180 262 158 240 152 214z';
 const frontFingers =
   brush([169, 92, 8.6], [163, 128, 10.4], [148, 190, 18]) +
   brush([150, 87, 8.6], [145, 126, 10.6], [134, 186, 18]) +
   brush([129, 93, 8.4], [127, 130, 10.4], [122, 186, 18]) +
-  brush([103, 116, 8], [106, 148, 10.4], [117, 194, 21.5]);
+  brush([103, 116, 8], [106, 148, 10.4], [113, 190, 16.5]);
 const frontPalm =
-  'M95.5 186L120 172L165 176C168 204 160 226 152 244C144 262 138 280 136 299L82 290C88 268 98 250 99 228C100 210 96 200 95.5 186z';
+  'M96.5 188L120 172L165 176C168 204 160 226 152 244C144 262 138 280 136 299L82 290C88 268 98 250 99 228C100 214 96.8 204 96.5 188z';
 
 /** Two raised hands that meet palm to palm, the nearer one dark. */
 export const ClappingHands = ({ rear, palm }: { rear: string; palm: string }) => (
@@ -23,7 +24,7 @@ export const ClappingHands = ({ rear, palm }: { rear: string; palm: string }) =>
     <Path stroke={palm} strokeWidth={6.5} d="M206 186L168 202L208 212L172 228L206 238L182 254" />
     <Path stroke={paint.ink} strokeWidth={3.4} d="M180 152Q194 157 208 151M178 168Q204 176 226 164" />
     <Path fill={paint.ink} d={frontFingers + frontPalm} />
-    <Path stroke="black" strokeWidth={3} d="M159 106L149 170M139.5 105L135 172M117 118L120 176" />
+    <Path stroke="black" strokeWidth={3} d="M159 106L149 170M139.5 105L135 172M117.5 143L121 180" />
     <Path stroke={paint.ink} strokeWidth={6} d="M103 49L131 64M179 31V52M225 52L205 67" />
   </>
 );

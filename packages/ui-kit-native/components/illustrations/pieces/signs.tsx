@@ -19,7 +19,7 @@ export const DrawnCoin = ({ color, sign, face, ...where }: DrawnProps & { sign: 
   <G transform={place(where)}>
     {face && <Path fill={face} d="M-17 1.5a18 18 0 1 0 36 0a18 18 0 1 0-36 0" />}
     <Path fill={color} d={ring} />
-    <Path stroke={color} strokeWidth={1.5} d={`M0 0${sign}`} transform="scale(2)" />
+    <Path stroke={color} strokeWidth={1.5} d={`M0 0${sign}`} transform="scale(2.3)" />
   </G>
 );
 

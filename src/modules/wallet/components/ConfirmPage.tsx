@@ -1,0 +1,37 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { View } from 'react-native';
+import { Paper } from '@kit/Paper';
+import { Typography } from '@kit/Typography';
+import { ScrollPage } from './ScrollPage';
+
+type ConfirmPageProps = Pick<ComponentProps<typeof ScrollPage>, 'title' | 'action'> & {
+  subtitle: string;
+  /** The rows of the summary. */
+  children: ReactNode;
+  /** Why it can't go on. */
+  error?: ReactNode;
+  /** Below the summary. */
+  footer?: ReactNode;
+};
+
+/** The last look at a payout. */
+export const ConfirmPage = ({ title, subtitle, children, error, footer, action }: ConfirmPageProps) => (
+  <ScrollPage title={title} action={action}>
+    <View style={{ gap: 8 }}>
+      <Typography.Header4>
+        <FormattedMessage id="+HU5/U" defaultMessage="Confirm Transaction" />
+      </Typography.Header4>
+      <Typography.Body>{subtitle}</Typography.Body>
+    </View>
+    <Paper background="whitestWhite" borderRadius={12} elevation={2} leftSpacing={16} rightSpacing={16}>
+      {children}
+    </Paper>
+    {error && (
+      <View role="alert">
+        <Typography.Body foreground="error">{error}</Typography.Body>
+      </View>
+    )}
+    {footer}
+  </ScrollPage>
+);

@@ -1,0 +1,38 @@
+import type { FeeEstimateFragment } from '@/graphql/generated/transfers';
+import { useGetOnchainWithdrawalFeeEstimateV2Query } from '@/graphql/generated/transfers';
+import type { CoinCurrency } from '../routes';
+
+type FeeEstimateRequest = {
+  currency: CoinCurrency;
+  strigaWhitelistId?: string | null;
+  /** In the smallest unit. */
+  amount: string;
+  /** An account at the same partner, where a send costs nothing. */
+  internal?: boolean | null;
+  /** Milliseconds; 0 asks once. */
+  pollInterval: number;
+};
+
+const noFee = (feeCurrency: CoinCurrency): FeeEstimateFragment => ({
+  __typename: 'StrigaFeeEstimate',
+  totalFee: '0',
+  networkFee: '0',
+  ourFee: '0',
+  theirFee: '0',
+  feeCurrency,
+  gasLimit: '0',
+  gasPrice: '0',
+  fixedFeeDetails: { amount: '0', exchangeRate: '0', appliedFeeCents: 0 },
+  percentageFeeDetails: { amount: '0', appliedFeeBps: 0 },
+});
+
+/** What it costs to send an amount to an address that the partner knows. */
+export function useGetFeeEstimate({ currency, strigaWhitelistId, amount, internal, pollInterval }: FeeEstimateRequest) {
+  const { data } = useGetOnchainWithdrawalFeeEstimateV2Query({
+    variables: { input: { currency, whitelistedAddressId: strigaWhitelistId ?? '', amount } },
+    fetchPolicy: 'network-only',
+    pollInterval,
+    skip: Boolean(internal) || !strigaWhitelistId || amount === '0',
+  });
+  return internal ? noFee(currency) : data?.getOnchainWithdrawalFeeEstimateV2;
+}

@@ -1,0 +1,124 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { RecipientFiatScreen } from './RecipientFiatScreen/RecipientFiatScreen';
+import { SendFiatScreen } from './SendFiatScreen/SendFiatScreen';
+import { SmsVerificationScreen } from './SmsVerificationScreen/SmsVerificationScreen';
+import { StrigaFiatConfirmDetailsScreen } from './StrigaFiatConfirmDetailsScreen/StrigaFiatConfirmDetailsScreen';
+
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const neighbours = { BitcoinWallet: null, Hub: null };
+const recipient = { iban: 'DE89370400440532013000', bic: 'COBADEFFXXX', memo: '', firstName: 'Mara', lastName: 'L' };
+
+describe('the bank account', () => {
+  const fill = async (texts: Partial<Record<'IBAN' | 'BIC' | 'Memo (up to 15 characters)', string>>) => {
+    const { navigation } = await renderScreen(RecipientFiatScreen, { neighbours });
+    for (const [label, text] of Object.entries(texts)) {
+      await userEvent.type(screen.getByLabelText(label), text);
+    }
+    await press('Next');
+    return navigation.getCurrentRoute()?.params as { params: object } | undefined;
+  };
+
+  test('goes on without the blanks that came with it', async () => {
+    const opened = await fill({ IBAN: 'DE89 3704 0044 0532 0130 00', BIC: ' COBADEFF ' });
+    expect(opened?.params).toMatchObject({ iban: recipient.iban, bic: 'COBADEFF', memo: '' });
+  });
+
+  test.each([
+    { texts: {}, message: 'Please enter the IBAN' },
+    { texts: { IBAN: 'de89370400440532013000' }, message: 'Invalid IBAN format' },
+    { texts: { BIC: 'COBADEF' }, message: 'BIC should be minimum 8 characters long' },
+    { texts: { BIC: 'COBADEFFX' }, message: 'Invalid BIC format' },
+    {
+      texts: { 'Memo (up to 15 characters)': 'Rent-2024' },
+      message: 'Memo should be alphanumeric (including spaces) and up to 15 characters long',
+    },
+  ])('$texts: $message', async ({ texts, message }) => {
+    expect(await fill(texts)).toBeUndefined();
+    expect(screen.getByText(message)).toBeOnTheScreen();
+  });
+});
+
+test.each([
+  { typed: '12,50', value: '12.50' },
+  { typed: '12.505', value: '12.50' },
+  { typed: '.', value: undefined, message: 'Please enter a valid number with up to two decimal points.' },
+  { typed: '0.00', value: undefined },
+])('typed as $typed, $value goes on', async ({ typed, value, message }) => {
+  const { navigation } = await renderScreen(SendFiatScreen, { neighbours, params: recipient, customerId: 'demo' });
+  await settle();
+  await userEvent.type(screen.getByLabelText('Amount'), typed);
+  if (message) expect(screen.getByText(message)).toBeOnTheScreen();
+  await press('Next');
+  const opened = navigation.getCurrentRoute()?.params as { params?: object };
+  expect(opened.params).toEqual(value && { data: { ...recipient, value } });
+});
+
+test.each([
+  { value: '12.5', arrives: '10.51 €', cents: '1250' },
+  { value: '1.99', arrives: '0.00 €', cents: undefined },
+])('of $value € $arrives arrive', async ({ value, arrives, cents }) => {
+  const initiateSepaTransfer = jest.fn((_variables: object) => ({ initiateSepaTransfer: null }));
+  const params = { data: { ...recipient, value } };
+  await renderScreen(StrigaFiatConfirmDetailsScreen, { params, answers: { initiateSepaTransfer } });
+  expect(screen.getByText(arrives)).toBeOnTheScreen();
+  await press('Submit');
+  const input = { destinationIban: recipient.iban, destinationBic: recipient.bic, amount: cents, memo: '' };
+  expect(initiateSepaTransfer.mock.calls).toEqual(cents ? [[{ input }]] : []);
+});
+
+describe('the code', () => {
+  const entry = { id: 'new', primaryAmount: { valueString: '-5000', currency: 'EUR', unit: 'smallest' } };
+  const activity = (...combinedTransactions: object[]) => ({ portfolioActivity: { combinedTransactions } });
+  const open = async (answers: Answers, lifetime = 60_000) => {
+    const challengeExpiresAt = new Date(Date.now() + lifetime).toISOString();
+    const { navigation } = await renderScreen(() => null, {
+      name: 'Before',
+      neighbours: { ...neighbours, StrigaConfirmOTP: SmsVerificationScreen },
+      answers: { portfolioActivityCombined: activity(), ...answers },
+    });
+    const params = { challengeId: 'challenge', challengeExpiresAt, currency: 'EUR', amount: '5000' };
+    await act(async () => navigation.dispatch(CommonActions.navigate('StrigaConfirmOTP', params)));
+    await settle();
+    return () => navigation.getCurrentRoute()?.name;
+  };
+  const enterCode = async () => {
+    await userEvent.type(screen.getByLabelText('Enter SMS code'), '123456');
+    await press('Verify');
+  };
+
+  test('can be corrected, and ends on the dashboard', async () => {
+    const confirmSepaTransfer = jest.fn().mockReturnValueOnce(serverError('Wrong code'));
+    const route = await open({ confirmSepaTransfer });
+    await enterCode();
+    expect(screen.getByText('Wrong code')).toBeOnTheScreen();
+    expect(screen.getByLabelText('Enter SMS code')).toHaveDisplayValue('123-456');
+    confirmSepaTransfer.mockReturnValue({ confirmSepaTransfer: true });
+    await press('Verify');
+    expect(confirmSepaTransfer).toHaveBeenLastCalledWith({ input: { challengeId: 'challenge', code: '123456' } });
+    expect(route()).toBe('Hub');
+    expect(screen.getByText('Transaction sent')).toBeOnTheScreen();
+  });
+
+  test('that the answer doesn’t confirm counts once the payout shows up', async () => {
+    const portfolioActivityCombined = jest.fn().mockReturnValueOnce(activity());
+    portfolioActivityCombined.mockReturnValue(activity({ ...entry, meta: { type: 'WITHDRAWAL' } }));
+    const answers = { portfolioActivityCombined, confirmSepaTransfer: { confirmSepaTransfer: false } };
+    const route = await open(answers);
+    await enterCode();
+    expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
+    expect(await screen.findByText('Transaction sent', {}, { timeout: 10_000 })).toBeOnTheScreen();
+    expect(route()).toBe('Hub');
+  });
+
+  test('that has expired says so and leads back', async () => {
+    const route = await open({}, -1000);
+    expect(screen.getByText(/^Your code has expired/)).toBeOnTheScreen();
+    expect(route()).toBe('Before');
+  });
+});

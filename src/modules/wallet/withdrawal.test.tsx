@@ -1,0 +1,167 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { LottieTransactionFailed } from '@kit/LottieTransactionFailed';
+import { LottieTransactionLoading } from '@kit/LottieTransactionLoading';
+import { type Answers, renderScreen } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { makeInvoice, readInvoice } from '../../../local-api/lightning';
+import { StrigaConfirmCryptoScreen } from './StrigaConfirmCryptoScreen/StrigaConfirmCryptoScreen';
+import { StrigaConfirmLightningScreen } from './StrigaConfirmLightningScreen/StrigaConfirmLightningScreen';
+import { StrigaSendScreen } from './StrigaSendScreen/StrigaSendScreen';
+
+const press = async (name: string) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const rate = { price: '50000', buy: '50000', sell: '50000', currency: 'EUR', timestamp: 1 };
+const account = (balance: string) => ({
+  balance,
+  currency: 'BTC',
+  blockchainDepositAddress: '',
+  blockchainNetwork: '',
+});
+const estimate = {
+  __typename: 'StrigaFeeEstimate',
+  totalFee: '25',
+  networkFee: '7',
+  ourFee: '5',
+  theirFee: '20',
+  feeCurrency: 'BTC',
+  gasLimit: null,
+  gasPrice: null,
+  feePerByte: null,
+  fixedFeeDetails: { amount: '10', exchangeRate: '1', appliedFeeCents: 1 },
+  percentageFeeDetails: { amount: '10', appliedFeeBps: 100 },
+};
+const fees = { getOnchainWithdrawalFeeEstimateV2: { getOnchainWithdrawalFeeEstimateV2: estimate } };
+const answersWith = (balance: string, answers: Answers = {}): Answers => ({
+  getStrigaExchangeRates: { strigaExchangeRates: { BTCEUR: rate, ETHEUR: rate, USDCEUR: rate, BTCUSDC: rate } },
+  strigaWallet: { strigaWallet: { EUR: null, BTC: account(balance), ETH: null, USDC: null } },
+  ...answers,
+});
+const challenge = {
+  challengeId: 'challenge',
+  challengeExpiresAt: new Date(Date.now() + 245_000).toISOString(),
+  exchangeRate: '50000',
+  currency: 'BTC',
+  feeEstimate: estimate,
+};
+
+describe('the amount', () => {
+  const open = (balance: string, answers: Answers = fees) =>
+    renderScreen(StrigaSendScreen, {
+      params: {
+        currency: 'BTC',
+        recipientAddress: 'address',
+        source: 'btcExternal',
+        data: { strigaWhitelistId: 'id' },
+      },
+      neighbours: { BitcoinWallet: null },
+      answers: answersWith(balance, answers),
+    }).then(async ({ navigation }) => {
+      await settle();
+      return () => (navigation.getCurrentRoute()?.params as { params?: { crypto: string } }).params?.crypto;
+    });
+
+  test('"MAX" leaves room for the fees', async () => {
+    const sent = await open('1025');
+    await press('MAX');
+    await press('Next');
+    expect(sent()).toBe('0.00000999');
+  });
+
+  test.each([
+    { typed: '0,00000999', crypto: '0.00000999' },
+    { typed: '0,00001025', crypto: undefined },
+  ])('$typed of a balance of 1025 satoshi: $crypto', async ({ typed, crypto }) => {
+    const sent = await open('1025');
+    await userEvent.type(screen.getByLabelText('Amount'), typed);
+    expect(Boolean(screen.queryByText('Not enough balance.'))).toBe(!crypto);
+    expect(screen.getByLabelText('Amount')).toHaveDisplayValue(typed.replace(',', '.'));
+    await press('Next');
+    expect(sent()).toBe(crypto);
+  });
+});
+
+describe('coins', () => {
+  const initiateBitcoinWithdrawal = jest.fn((_variables: object) => ({
+    initiateBitcoinWithdrawal: { ...challenge, value: '1025', fee: '25', sourceAddress: '', destinationAddress: '' },
+  }));
+  const confirmBitcoinWithdrawal = jest.fn((_variables: object) => ({ confirmBitcoinWithdrawal: true }));
+  const open = async (balance: string, params: object = {}, answers: Answers = fees) => {
+    const given = { recipientAddress: 'address', crypto: '0.00001', currency: 'BTC', source: 'btcExternal' };
+    await renderScreen(StrigaConfirmCryptoScreen, {
+      params: { ...given, strigaWhitelistId: 'id', exchangeRate: '1', ...params },
+      neighbours: { Hub: null },
+      answers: answersWith(balance, {
+        portfolioActivityCombined: { portfolioActivity: { combinedTransactions: [] } },
+        initiateBitcoinWithdrawal,
+        confirmBitcoinWithdrawal,
+        ...answers,
+      }),
+    });
+    await settle();
+  };
+  beforeEach(() => initiateBitcoinWithdrawal.mockClear());
+
+  test('bring the receiver what was typed, after a code by SMS', async () => {
+    await open('5000');
+    expect(screen.getByText('₿ 0.00001025')).toBeOnTheScreen();
+    expect(screen.getByText('₿ 0.00001000')).toBeOnTheScreen();
+    await press('Initiate');
+    const input = { amount: '1025', whitelistedAddressId: 'id' };
+    expect(initiateBitcoinWithdrawal.mock.calls).toEqual([[{ input }]]);
+    const code = await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 });
+    expect(screen.getAllByText(/^Code expires in 0[34]:\d\d$/)).not.toHaveLength(0);
+    await userEvent.type(code, '12345');
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    await userEvent.type(code, '6');
+    await press('Confirm');
+    expect(confirmBitcoinWithdrawal).toHaveBeenCalledWith({ input: { challengeId: 'challenge', code: '123456' } });
+    expect(screen.getByText(/^Confirmed on/)).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled();
+  });
+
+  test.each([
+    {
+      reason: 'a fee that isn’t known',
+      balance: '5000',
+      answers: { getOnchainWithdrawalFeeEstimateV2: new Error('') },
+    },
+    { reason: 'fees that the balance doesn’t cover', balance: '1024' },
+  ])('don’t leave with $reason', async ({ balance, answers }) => {
+    await open(balance, {}, answers);
+    expect(screen.getByRole('button', { name: 'Initiate' })).toBeDisabled();
+  });
+
+  test('go to another customer without a fee', async () => {
+    await open('1000', { internal: true }, { getOnchainWithdrawalFeeEstimateV2: new Error('') });
+    await press('Initiate');
+    expect(initiateBitcoinWithdrawal.mock.lastCall).toMatchObject([{ input: { amount: '1000' } }]);
+  });
+});
+
+test('a Lightning payment costs its fees on top, and shows what became of it', async () => {
+  const { invoice } = makeInvoice('paid', 1500n, '', Date.now());
+  const paymentHash = readInvoice(invoice)?.paymentHash;
+  let tell = (_data: object) => {};
+  const news = new Promise<object>((resolve) => (tell = resolve));
+  await renderScreen(StrigaConfirmLightningScreen, {
+    params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
+    answers: answersWith('5000', {
+      onLightningTransactionUpdated: () => news,
+      portfolioActivityCombined: { portfolioActivity: { combinedTransactions: [] } },
+      initiateLightningWithdrawal: { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: false } },
+      confirmLightningWithdrawal: { confirmLightningWithdrawal: true },
+    }),
+  });
+  await settle();
+  expect(screen.getAllByText('₿ 0.00001500')).toHaveLength(2);
+  await press('Initiate');
+  expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
+  await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
+  await press('Confirm');
+  expect(screen.UNSAFE_queryByType(LottieTransactionLoading)).not.toBeNull();
+  const update = { owner: 'me', txId: 'x', status: 'failed', lnInvoice: invoice, paymentHash, isLightningIntra: false };
+  await act(async () => tell({ onLightningTransactionUpdated: update }));
+  expect(screen.UNSAFE_queryByType(LottieTransactionFailed)).not.toBeNull();
+});
