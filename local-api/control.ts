@@ -4,7 +4,7 @@ import { addFault, clearFaults, type Fault } from './faults';
 import { addCustomer, type NewCustomer, startOver } from './ledger';
 import { sendPush } from './pushes';
 import { payInvoice } from './areas/lightning';
-import { sentLinks } from './areas/user';
+import { expireLinks, sentLinks } from './areas/user';
 
 type Command =
   | { action: 'reset' }
@@ -15,6 +15,7 @@ type Command =
   | { action: 'payInvoice'; invoice: string }
   /** The tokens of the links that went to an address by mail. */
   | { action: 'links'; email: string }
+  | { action: 'expireLinks'; email: string }
   /** A push message to the browsers of a customer, named by id or e-mail address; `url` in its data opens a screen. */
   | { action: 'push'; customer: string; data: Record<string, string> };
 
@@ -47,6 +48,9 @@ export function control(command: Command) {
       return {};
     case 'links':
       return sentLinks.get(command.email) ?? {};
+    case 'expireLinks':
+      expireLinks(command.email);
+      return {};
     case 'push':
       return sendPush(command.customer, command.data);
   }

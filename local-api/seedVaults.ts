@@ -20,7 +20,9 @@ export const VAULT_PASSWORD = 'Corvane-vault-1';
  * that old wallets can pay to.
  */
 export function btcAddress(xpubs: string[], index: number, isLegacy = false) {
-  const publicKeys = xpubs.map((xpub) => HDKey.fromExtendedKey(xpub).derive(`m/0/${index}`).publicKey as Uint8Array);
+  const publicKeys = xpubs.map(
+    (xpub) => HDKey.fromExtendedKey(xpub).derive(`m/0/0/20/${index}`).publicKey as Uint8Array,
+  );
   const script = btc.p2wsh(btc.p2ms(2, publicKeys), btc.TEST_NETWORK);
   return (isLegacy ? btc.p2sh(script, btc.TEST_NETWORK) : script).address as string;
 }

@@ -1,5 +1,6 @@
-// Reads every message from the code. Writes the English catalog, tells what has no German text, and fails on a
+// Reads every message from the code. Writes the English catalog, lists what the other languages lack, and fails on a
 // translation whose placeholders differ from the English ones. With --check it writes nothing and fails when it would.
+// `npm run messages -- fr` lists the gaps of one language alone.
 import { readFileSync, writeFileSync } from 'node:fs';
 import ts from 'typescript';
 import { filesIn } from './lib/files.mjs';
@@ -47,21 +48,44 @@ const keep = (locale, catalog) => {
   else writeFileSync(catalogOf(locale), text);
 };
 
-const english = { ...Object.fromEntries(Object.entries(read('en')).filter(([key]) => key.includes('.'))), ...messages };
+/** Names of holdings under keys of their own, which read like the texts that screens show. */
+const twins = {
+  'assetTypes.btcExternal': 'MOR+HH',
+  'assetTypes.btcInterestAccount': 'U7OFbr',
+  'assetTypes.btcVault': 'fgKBKs',
+  'assetTypes.btcWallet': 'MOR+HH',
+  'assetTypes.cardExternal': 'xcYK6H',
+  'assetTypes.ethExternal': 'iniPEj',
+  'assetTypes.ethVault': 'iDFOGy',
+  'assetTypes.ethWallet': 'dl4Ocf',
+  'assetTypes.eurExternal': 'Zz6d8X',
+  'assetTypes.usdcExternal': 'NOgfL4',
+};
+const withTwins = (catalog) => ({
+  ...catalog,
+  ...Object.fromEntries(Object.entries(twins).flatMap(([key, id]) => (catalog[id] ? [[key, catalog[id]]] : []))),
+});
+
+// Keys with a dot are kept: not all of them stand in the code.
+const kept = Object.fromEntries(Object.entries(read('en')).filter(([key]) => key.includes('.')));
+const english = withTwins({ ...kept, ...messages });
 keep('en', english);
+
+const wanted = process.argv.slice(2).find((argument) => !argument.startsWith('-'));
 for (const locale of ['de', 'es', 'fr', 'vi']) {
-  const catalog = read(locale);
+  const catalog = withTwins(read(locale));
   keep(locale, catalog);
   for (const [key, text] of Object.entries(catalog)) {
     if (text && english[key] !== undefined && placeholders(text) !== placeholders(english[key]))
       problems.push(`${locale}.json ${key}: "${text}" has other placeholders than "${english[key]}"`);
   }
-}
-const german = read('de');
-const missing = Object.entries(english).filter(([key]) => !german[key]);
-if (missing.length && !isCheck) {
-  console.log(`${missing.length} texts without a German one:`);
-  for (const [key, text] of missing) console.log(`  ${JSON.stringify(key)}: ${JSON.stringify(text)},`);
+  const missing = Object.entries(english).filter(([key]) => !catalog[key]);
+  if (isCheck || !missing.length || (wanted && wanted !== locale)) continue;
+  const isListed = wanted === locale || missing.length <= 200;
+  console.log(
+    `${locale}: ${missing.length} texts are missing${isListed ? ':' : `, \`npm run messages -- ${locale}\` lists them`}`,
+  );
+  if (isListed) for (const [key, text] of missing) console.log(`  ${JSON.stringify(key)}: ${JSON.stringify(text)},`);
 }
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;

@@ -58,6 +58,12 @@ const verify = (customer: Customer) => {
 /** In place of a mail: the tokens of the links that the service would have sent. */
 export const sentLinks = new Map<string, { verify?: string; reset?: string }>();
 
+/** What happens to a link that nobody opens for too long. */
+export const expireLinks = (email: string) =>
+  Object.values(sentLinks.get(email) ?? {}).forEach((token) => revokeToken(token));
+
+const sendVerifyLink = ({ id, email }: Customer) => sentLinks.set(email, { verify: issueToken(id, 'reset') });
+
 const tutorials = (customer: Customer) => ({
   wealthPortfolioItemsTutorial: { timesSeen: customer.tutorialTimesSeen, lastSeenAt: customer.tutorialLastSeenAt },
 });
@@ -66,7 +72,11 @@ export const user = {
   Query: {
     user: signedIn((customer) => customer),
     isEmailVerified: (_root: unknown, { email }: { email: string }) => findCustomerByEmail(email)?.isVerified ?? false,
-    userVerificationById: (_root: unknown, { userId }: { userId: string }) => findCustomer(userId) ?? null,
+    /** Of the identity, by the banking partner; the e-mail address is another matter. */
+    userVerificationById: (_root: unknown, { userId }: { userId: string }) => {
+      const customer = findCustomer(userId);
+      return customer ? { isVerified: customer.partner?.status === 'APPROVED' } : null;
+    },
     twoFactorSecret: signedIn((customer) => {
       const base32 = Array.from(randomBytes(32), (byte) => 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567'[byte % 32]).join('');
       return { base32, otpauth_url: `otpauth://totp/Corvane:${customer.email}?secret=${base32}&issuer=Corvane` };
@@ -92,24 +102,25 @@ export const user = {
     },
     createUser: (
       _root: unknown,
-      { user: given }: { user: Partial<Customer> & { email: string; password: string } },
+      { user: given }: { user: Partial<Customer> & { email: string; password: string; marketing?: boolean } },
     ) => {
       demandFreeEmail(given.email);
       demandDigest(given.password);
-      const { id, email } = addCustomer({
+      const customer = addCustomer({
         email: given.email.trim().toLowerCase(),
         passwordDigest: given.password,
         firstName: given.firstName ?? '',
         lastName: given.lastName ?? '',
         isVerified: false,
+        emailNotifications: { transaction: true, marketing: given.marketing ?? false },
       });
-      sentLinks.set(email, { verify: issueToken(id, 'reset') });
+      sendVerifyLink(customer);
       return true;
     },
     saveUtmDetails: () => true,
     sendVerificationEmail: (_root: unknown, { email }: { email: string }) => {
       const customer = findCustomerByEmail(email);
-      if (customer) sentLinks.set(customer.email, { verify: issueToken(customer.id, 'reset') });
+      if (customer) sendVerifyLink(customer);
       return true;
     },
     verifyEmail: (_root: unknown, { token }: { token: string }) => {
@@ -121,8 +132,10 @@ export const user = {
     },
     updateEmail: signedIn((customer, { newEmail }: { newEmail: string }) => {
       demandFreeEmail(newEmail);
+      expireLinks(customer.email); // or it would verify the new address
       customer.email = newEmail.trim().toLowerCase();
       customer.isVerified = false;
+      sendVerifyLink(customer);
       return true;
     }),
     // The same answer whether or not the address has an account.

@@ -39,7 +39,9 @@ const buildBtcTransaction = (customer: Customer, { walletId, address, amount, fe
   const fee = btcFee(feeRate);
   if (!value) throw refusal('WALLET.INVALID_AMOUNT', 'This amount is not valid.');
   if (value + fee > balance) throw insufficient();
-  const publicKeys = vault.xpubs.map((xpub) => HDKey.fromExtendedKey(xpub).derive('m/0/0').publicKey as Uint8Array);
+  const publicKeys = vault.xpubs.map(
+    (xpub) => HDKey.fromExtendedKey(xpub).derive('m/0/0/20/0').publicKey as Uint8Array,
+  );
   const script = btc.p2wsh(btc.p2ms(2, publicKeys), btc.TEST_NETWORK);
   const transaction = new btc.Transaction({ allowLegacyWitnessUtxo: true });
   const spent = transactionHash(`${vault.id}-${customer.entries.length}`);
@@ -55,7 +57,7 @@ const buildBtcTransaction = (customer: Customer, { walletId, address, amount, fe
     id: `${spent}:0`,
     address: script.address,
     value: Number(balance),
-    chain: 0,
+    chain: 20,
     index: 0,
     witnessScript: Buffer.from(script.witnessScript ?? []).toString('hex'),
   };

@@ -13,7 +13,39 @@ const keyOf = ({ softwareKey, initializationVector, cipherAlgorithm, tag }: Soft
   tag,
 });
 
-type WalletInput = { userKeychain: { pub: string; encryptedPrv: string }; backupKeychain: { pub: string } };
+type WalletInput = {
+  coin: string;
+  userKeychain: { pub: string; encryptedPrv: string };
+  backupKeychain: { pub: string };
+};
+
+const invalid = (what: string) => refusal('WALLET.INVALID_INPUT', `This ${what} is not valid.`);
+const demandCoin = (coin: string, expected: string) => {
+  if (coin !== expected) throw invalid('coin');
+};
+
+/** The service must never see a private key, not by mistake either. */
+const demandPublicKey = (key: string) => {
+  if (!key.startsWith('xpub')) throw invalid('public key');
+};
+const demandEncrypted = (text: string) => {
+  try {
+    const { ct, iv, salt, iter, cipher } = JSON.parse(text);
+    if (ct && iv && salt && iter >= 10_000 && cipher === 'aes') return;
+  } catch {
+    // Answered below.
+  }
+  throw invalid('encrypted key');
+};
+
+const isHex = (text: string, bytes: number) => new RegExp(`^[0-9a-f]{${bytes * 2}}$`).test(text);
+const demandSoftwareKey = (input: EthWalletInput) => {
+  if (!isHex(input.softwareKey, 32) || !isHex(input.initializationVector, 16) || !isHex(input.tag, 16))
+    throw invalid('key');
+  if (input.cipherAlgorithm !== 'aes-256-gcm') throw invalid('cipher');
+  if (input.walletDerivationPath !== "m/44'/60'/0'/0/0") throw invalid('path');
+  if (!input.deviceId) throw invalid('device');
+};
 
 export const vaults = {
   Query: {
@@ -28,6 +60,10 @@ export const vaults = {
   Mutation: {
     createWallet: signedIn((customer, { input }: { input: WalletInput }) => {
       if (customer.btcVault) throw refusal('WALLET.ALREADY_EXISTS', 'You already have a Bitcoin vault.');
+      demandCoin(input.coin, 'tbtc');
+      demandPublicKey(input.userKeychain.pub);
+      demandPublicKey(input.backupKeychain.pub);
+      demandEncrypted(input.userKeychain.encryptedPrv);
       const xpubs = [input.userKeychain.pub, input.backupKeychain.pub, serviceXpub(customer.id)];
       customer.btcVault = {
         id: `${customer.id}-btc-vault`,
@@ -37,9 +73,11 @@ export const vaults = {
       };
       return true;
     }),
-    createEthWallet: signedIn((customer, { input }: { input: EthWalletInput }) => {
+    createEthWallet: signedIn((customer, { input }: { input: EthWalletInput & { coin: string } }) => {
       if (customer.ethVault) throw refusal('WALLET.ALREADY_EXISTS', 'You already have an Ethereum vault.');
       if (!addr.isValid(input.address)) throw refusal('WALLET.INVALID_ADDRESS', 'This address is not valid.');
+      demandCoin(input.coin, 'teth');
+      demandSoftwareKey(input);
       customer.ethVault = {
         id: `${customer.id}-eth-vault`,
         address: input.address,
@@ -52,7 +90,8 @@ export const vaults = {
       const vault = customer.ethVault;
       if (vault?.address.toLowerCase() !== input.address.toLowerCase())
         throw refusal('WALLET.WRONG_PHRASE', 'These words belong to another vault.');
-      vault.keysByDevice.set(input.deviceId, keyOf(input));
+      demandSoftwareKey(input);
+      vault.keysByDevice = new Map([[input.deviceId, keyOf(input)]]); // older phones can no longer send
       return true;
     }),
   },

@@ -18,17 +18,24 @@ type ModelForm<Values extends FieldValues> = {
   /** Its messages stand under the fields. What it changes, a trimmed text say, reaches `onSubmit` changed. */
   schema: ObjectSchema<Values>;
   onSubmit: (values: Values) => unknown;
+  /** "onChange" tells what is wrong while it is typed. */
+  mode?: 'onTouched' | 'onChange';
 };
 
 /**
  * What every form does: it holds the values, tells what is wrong with a field once the customer has left it, tells that
  * one is empty only when the form is sent, and sends once at a time.
  */
-export function useModelForm<Values extends FieldValues>({ initialValues, schema, onSubmit }: ModelForm<Values>) {
+export function useModelForm<Values extends FieldValues>({
+  initialValues,
+  schema,
+  onSubmit,
+  mode = 'onTouched',
+}: ModelForm<Values>) {
   const form = useForm<Values>({
     defaultValues: initialValues as DefaultValues<Values>,
     resolver: yupResolver(schema) as unknown as Resolver<Values>,
-    mode: 'onTouched',
+    mode,
   });
   const { errors, touchedFields, isValid, isSubmitting } = form.formState;
   const values = useWatch({ control: form.control }) as Values;

@@ -21,6 +21,7 @@ export const Keys = {
 } as const;
 
 const Modals = lazy(async () => ({ default: (await import('./modals/Modals')).Modals }));
+const MpcStore = lazy(async () => ({ default: (await import('@/modules/vaults/mpc/MpcStore')).MpcStore }));
 const withBackGesture = { gestureEnabled: true };
 const Stack = createStack<AuthenticatedStackParams>({
   Hub,
@@ -140,6 +141,9 @@ export function AuthenticatedStack() {
       </InactivityHandler>
       <Suspense fallback={null}>
         <Modals />
+      </Suspense>
+      <Suspense fallback={null}>
+        <MpcStore />
       </Suspense>
     </>
   );

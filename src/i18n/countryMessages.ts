@@ -1,24 +1,27 @@
 import type { MessageDescriptor } from 'react-intl';
 import { countries, type Countries } from '@corvane/constants/countries';
 import { countryNames } from '@corvane/constants/countryNames';
-import german from './countries/de.json';
-import spanish from './countries/es.json';
-import french from './countries/fr.json';
-import vietnamese from './countries/vi.json';
 import { addMessages } from './messagesMap';
 
-// These texts load with the first screen that shows countries, so they stand apart from the catalogs.
-for (const [locale, texts] of Object.entries({ de: german, es: spanish, fr: french, vi: vietnamese })) {
-  addMessages(
-    locale,
-    Object.fromEntries(
-      countries.flatMap((code) => [
-        [`countries.${code}.name`, texts[code].name],
-        [`countries.${code}.nationality`, texts[code].nationality],
-      ]),
-    ),
+type Names = Record<Countries, { name: string; nationality: string }>;
+const translations: Record<string, () => Promise<{ default: Names }>> = {
+  de: () => import('./countries/de.json'),
+  es: () => import('./countries/es.json'),
+  fr: () => import('./countries/fr.json'),
+  vi: () => import('./countries/vi.json'),
+};
+
+/** They come with the first screen that shows countries, in the language that is in use. */
+export const countryNamesAreAdded = addMessages(async (locale) => {
+  const names = (await translations[locale]?.())?.default;
+  if (!names) return {};
+  return Object.fromEntries(
+    countries.flatMap((code) => [
+      [`countries.${code}.name`, names[code].name],
+      [`countries.${code}.nationality`, names[code].nationality],
+    ]),
   );
-}
+}).catch(() => {});
 
 type CountryMessages = Readonly<Record<Countries | `${Countries}_nationality`, MessageDescriptor>>;
 

@@ -1,5 +1,5 @@
 import { flattenMessages } from './flattenMessages';
-import { mergeObjects, messagesMap } from './messagesMap';
+import { addMessages, loadMessages, mergeObjects, messagesMap } from './messagesMap';
 
 test('groups and lists become dotted keys', () => {
   expect(flattenMessages({ loading: 'x', items: ['a', 'b'] }, 'app')).toEqual({
@@ -14,8 +14,15 @@ test('an empty translation leaves the text below it, a blank one does not', () =
   expect(mergeObjects({ a: 'A', b: 'B' }, { a: '', b: ' ', c: '' })).toEqual({ a: 'A', b: ' ' });
 });
 
-test('there is a table for each language, and only German has the German base', () => {
-  expect(Object.keys(messagesMap)).toEqual(['en', 'de', 'es', 'fr', 'vi']);
-  expect(messagesMap.de?.['app.loading']).not.toBe(messagesMap.en?.['app.loading']);
-  expect(messagesMap.vi?.['app.loading']).toBe(messagesMap.en?.['app.loading']);
+test('a language loads when it is chosen, with what screens have added before and add later', async () => {
+  expect(Object.keys(messagesMap.getState())).toEqual(['en']);
+  await addMessages(async (locale) => ({ earlier: `earlier in ${locale}` }));
+  await Promise.all([loadMessages('de'), loadMessages('de'), loadMessages('vi')]);
+  await addMessages(async (locale) => ({ later: `later in ${locale}` }));
+  const { en, de, vi } = messagesMap.getState();
+  expect(de).toMatchObject({ earlier: 'earlier in de', later: 'later in de', '47FYwb': 'Abbrechen' });
+  expect(en).toMatchObject({ earlier: 'earlier in en', later: 'later in en' });
+  const about = 'app.authenticated.portfolio.tabs.balances.error.title';
+  expect(de?.[about]).not.toBe(en?.[about]);
+  expect(vi?.[about]).toBe(en?.[about]);
 });

@@ -97,6 +97,7 @@ export function TextInput({
             error={hasError}
             disabled={disabled}
             isValid={isValidInput}
+            withIcon={!boxProps.withoutValidationIcon}
           >
             {label}
           </FloatingLabel>

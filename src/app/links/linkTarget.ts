@@ -50,13 +50,13 @@ export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
       return second === 'verify-email'
         ? signedOut({
             screen: 'OnboardingUnauthenticated',
-            params: { screen: 'OnboardingVerifyEmail', params: { token: third }, initial: false },
+            params: { screen: 'OnboardingVerifyEmail', params: { token: third } },
           })
         : undefined;
     case 'r':
       return signedOut({
         screen: 'OnboardingUnauthenticated',
-        params: { screen: 'OnboardingName', params: param, initial: false },
+        params: { screen: 'OnboardingName', params: param },
       });
     case 'invite-friends':
       return signedIn({ screen: 'Hub', params: { screen: 'Profile' } });

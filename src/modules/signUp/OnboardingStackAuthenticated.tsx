@@ -1,1 +1,22 @@
-export { NotBuiltYet as OnboardingStackAuthenticated } from '@/services/navigation/NotBuiltYet';
+import { createDrawnStack } from '@/services/navigation/createDrawnStack';
+import { lazyScreen } from '@/services/navigation/lazyScreen';
+import { BirthDate } from './BirthDate/BirthDate';
+import { atStep } from './components/steps';
+import { EmailVerified } from './EmailVerified/EmailVerified';
+import type { OnboardingStackAuthenticatedParams } from './routes';
+import { Salutation } from './Salutation/Salutation';
+
+// These bring the names of all countries.
+const BirthPlace = lazyScreen(() => import('./BirthPlace/BirthPlace'), 'BirthPlace');
+const Nationality = lazyScreen(() => import('./Nationality/Nationality'), 'Nationality');
+const PhoneNumber = lazyScreen(() => import('./PhoneNumber/PhoneNumber'), 'PhoneNumber');
+
+/** Personal details, asked after the first log-in. */
+export const OnboardingStackAuthenticated = createDrawnStack<OnboardingStackAuthenticatedParams>({
+  OnboardingEmailVerified: atStep(8, EmailVerified),
+  OnboardingSalutation: atStep(9, Salutation),
+  OnboardingBirthDate: atStep(10, BirthDate),
+  OnboardingBirthPlace: atStep(11, BirthPlace),
+  OnboardingNationality: atStep(11, Nationality),
+  OnboardingPhoneNumber: atStep(13, PhoneNumber),
+});

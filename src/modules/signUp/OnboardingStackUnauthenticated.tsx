@@ -1,1 +1,29 @@
-export { NotBuiltYet as OnboardingStackUnauthenticated } from '@/services/navigation/NotBuiltYet';
+import { createDrawnStack } from '@/services/navigation/createDrawnStack';
+import { lazyScreen } from '@/services/navigation/lazyScreen';
+import { atStep } from './components/steps';
+import { Email } from './Email/Email';
+import { Login } from './Login/Login';
+import { Name } from './Name/Name';
+import { Password } from './Password/Password';
+import type { OnboardingStackUnauthenticatedParams } from './routes';
+import { SignUpOptions } from './SignUpOptions/SignUpOptions';
+import { TermsAndConditions } from './TermsAndConditions/TermsAndConditions';
+import { UpdateEmail } from './UpdateEmail/UpdateEmail';
+import { VerifyEmailContainer } from './VerifyEmail/VerifyEmailContainer';
+import { VerifyUnverifiedEmail } from './VerifyEmail/VerifyUnverifiedEmail';
+
+const IntroCarouselScreen = lazyScreen(() => import('./IntroCarousel/IntroCarouselScreen'), 'IntroCarouselScreen');
+
+/** Sign-up before the first log-in. Its steps load together, so that none keeps the customer waiting. */
+export const OnboardingStackUnauthenticated = createDrawnStack<OnboardingStackUnauthenticatedParams>({
+  OnboardingIntroCarousel: atStep(0, IntroCarouselScreen),
+  OnboardingName: atStep(1, Name),
+  OnboardingSignUpOptions: atStep(1, SignUpOptions),
+  OnboardingEmail: atStep(2, Email),
+  OnboardingTermsAndConditions: atStep(3, TermsAndConditions),
+  OnboardingPassword: atStep(4, Password),
+  OnboardingVerifyEmail: atStep(5, VerifyEmailContainer),
+  OnboardingVerifyUnverifiedEmail: atStep(6, VerifyUnverifiedEmail),
+  OnboardingUpdateEmail: atStep(6, UpdateEmail),
+  OnboardingLogin: atStep(7, Login),
+});

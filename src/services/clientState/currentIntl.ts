@@ -6,5 +6,5 @@ import { LOCALE_QUERY } from './locale';
 /** The customer's language, for what stands outside of the screens. */
 export const currentIntl = () => {
   const locale = cache.readQuery({ query: LOCALE_QUERY })?.Locale.locale ?? 'en';
-  return createIntl({ locale, messages: messagesMap[locale], onError: () => {} });
+  return createIntl({ locale, messages: messagesMap.getState()[locale], onError: () => {} });
 };

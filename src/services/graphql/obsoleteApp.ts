@@ -26,5 +26,5 @@ export async function onObsoleteAppError(error: ErrorLike) {
   const isObsolete = graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'OBSOLETE_APP_VERSION');
   if (!isObsolete) return;
   const { locale } = await queries.Locale();
-  openObsoleteAppAlert(createIntl({ locale, messages: messagesMap[locale] }));
+  openObsoleteAppAlert(createIntl({ locale, messages: messagesMap.getState()[locale] }));
 }

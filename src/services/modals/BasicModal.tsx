@@ -10,7 +10,9 @@ type BasicModalProps = {
   /** A tap beside the card. Only the owner closes it. */
   onDismiss: () => void;
   title: string;
-  body: ReactNode;
+  /** A text, or `children` with a look of their own. */
+  body?: ReactNode;
+  children?: ReactNode;
   primaryButtonLabel: string;
   onPrimaryButtonPress: () => void;
   isPrimaryButtonLoading?: boolean;
@@ -24,6 +26,7 @@ export const BasicModal = ({
   onDismiss,
   title,
   body,
+  children,
   primaryButtonLabel,
   onPrimaryButtonPress,
   isPrimaryButtonLoading,
@@ -35,9 +38,11 @@ export const BasicModal = ({
       <Typography.Body fontWeight="bold" textAlign="center">
         {title}
       </Typography.Body>
-      <Typography.SmallBody foreground="subtitleText" textAlign="center">
-        {body}
-      </Typography.SmallBody>
+      {children ?? (
+        <Typography.SmallBody foreground="subtitleText" textAlign="center">
+          {body}
+        </Typography.SmallBody>
+      )}
       <ButtonRow>
         {secondaryButtonLabel && onSecondaryButtonPress && (
           <Button variant="hollow" size="M" onPress={onSecondaryButtonPress}>

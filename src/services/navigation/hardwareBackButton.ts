@@ -1,31 +1,24 @@
-import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Android's back button, for as long as the screen is there. A listener that answers `true` has handled the press. */
-const useHardwareBackPress = (onPress: () => boolean) =>
+/** What Android's back button does on this screen. Without `onPress` it goes back, as everywhere. */
+export function useHardwareBackButton(onPress?: () => void) {
+  const { isFocused } = useNavigation();
+  const handlePress = useEffectEvent(() => {
+    if (!onPress || !isFocused()) return false; // the press may be meant for a screen on top, or in another tab
+    onPress();
+    return true;
+  });
   useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', onPress);
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => handlePress());
     return () => listener.remove();
-  }, [onPress]);
-
-export function useExitAppForHardwareBackButton() {
-  const isFocused = useIsFocused();
-  useHardwareBackPress(
-    useCallback(() => {
-      if (isFocused) BackHandler.exitApp();
-      return isFocused;
-    }, [isFocused]),
-  );
+  }, []);
 }
 
+export const useExitAppForHardwareBackButton = () => useHardwareBackButton(() => BackHandler.exitApp());
+
 export function useNavigateOnHardwareBackPress(routeName: keyof ReactNavigation.RootParamList) {
-  const { dispatch, isFocused } = useNavigation();
-  useHardwareBackPress(
-    useCallback(() => {
-      if (!isFocused()) return false; // the press is meant for a screen on top, or in another tab
-      dispatch(CommonActions.navigate(routeName));
-      return true;
-    }, [dispatch, isFocused, routeName]),
-  );
+  const { dispatch } = useNavigation();
+  useHardwareBackButton(() => dispatch(CommonActions.navigate(routeName)));
 }

@@ -11,7 +11,7 @@ import { identify, resetAnalytics } from '@/services/telemetry/analytics';
 import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
-import { forgetOtherCustomer, StorageFullError } from './customerData';
+import { forgetOtherCustomer, forgetTypedPassword, StorageFullError } from './customerData';
 import { refreshOnce } from './errorHandler';
 import { withinSeconds } from './withinSeconds';
 
@@ -90,6 +90,7 @@ function useSession({ accountsClient, accountsClientPassword }: AccountsProvider
         }
         await wait(350);
         await wait(350);
+        forgetTypedPassword(client);
         change({ authenticated: true, initial: true });
         return true;
       });

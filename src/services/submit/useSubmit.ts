@@ -32,6 +32,8 @@ type Change<Request, Answer> = {
    * back to it.
    */
   onMade: (answer: Answer, isTold: boolean) => void;
+  /** Undoes what the phone has prepared for a change that the server has clearly refused. */
+  onRefused?: (request: Request) => Promise<unknown>;
   /** Told to a customer who is elsewhere by then. */
   madeMessage: string;
   /** Stands above the reason of a failure. */
@@ -104,7 +106,10 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     } catch (error) {
       if (session.hasEnded) return undefined;
       // Once an answer was lost, a refusal proves nothing: it may be that of the second of two equal requests.
-      if (isRefused(error) && !lost.current) return fail(error);
+      if (isRefused(error) && !lost.current) {
+        await Promise.resolve(change.onRefused?.(request)).catch(() => {});
+        return fail(error);
+      }
       sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'send' });
     }
     lost.current = { request };

@@ -9,6 +9,8 @@ type FloatingLabelProps = {
   error: boolean;
   disabled: boolean;
   isValid: boolean;
+  /** On the right, where an icon tells the field's state. */
+  withIcon?: boolean;
   children: ReactNode;
 };
 
@@ -20,7 +22,7 @@ const colorOf = ({ focused, error, isValid }: FloatingLabelProps) => {
 
 /** Lies in the empty box like a placeholder, and rises above the text once there is one. */
 export function FloatingLabel(props: FloatingLabelProps) {
-  const { focused, value, disabled, children } = props;
+  const { focused, value, disabled, withIcon = true, children } = props;
   const isRaised = focused || Boolean(value);
   const isMotionReduced = useReducedMotion();
   const [resting] = useState(() => new Animated.Value(isRaised ? 0 : 1));
@@ -33,8 +35,16 @@ export function FloatingLabel(props: FloatingLabelProps) {
   const between = (raised: number, rest: number) =>
     resting.interpolate({ inputRange: [0, 1], outputRange: [raised, rest] });
   return (
-    // On the right it leaves room for the icon that tells the field's state.
-    <View style={{ position: 'absolute', top: 18, left: 16, right: 44, zIndex: 10, pointerEvents: 'none' }}>
+    <View
+      style={{
+        position: 'absolute',
+        top: 18,
+        left: 16,
+        right: withIcon ? 44 : 8,
+        zIndex: 10,
+        pointerEvents: 'none',
+      }}
+    >
       <Animated.View
         style={{
           alignSelf: 'flex-start',

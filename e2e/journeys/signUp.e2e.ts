@@ -1,0 +1,204 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, beforeEach, test } from 'node:test';
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, submitLogin } from '../browser';
+
+const PASSWORD = 'Wolken-7-bruch';
+const HEIGHT_OF_KEYBOARD = 253;
+
+let browser: Browser;
+let context: BrowserContext;
+let page: Page;
+
+before(async () => {
+  ({ browser, context } = await openBrowser());
+});
+after(() => browser.close());
+beforeEach(async () => {
+  page = await openApp(context);
+});
+afterEach(() => page.close());
+
+let visitors = 0;
+const newEmail = () => `visitor-${process.pid}-${Date.now()}-${++visitors}@mail.example`;
+const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+/** A step gives its first field the focus when it has opened; what is typed before that would land there. */
+const untilReady = () => page.locator('input:focus').waitFor();
+const type = (label: string, text: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
+
+const typeName = async () => {
+  await untilReady();
+  await type('First Name', 'Anna-Lena');
+  await type('Last Name', 'Müller');
+  await press('Continue');
+};
+const typeEmail = async (email: string) => {
+  await untilReady();
+  await type('Email', email);
+  await press('Continue');
+};
+const agree = async () => {
+  await page.getByRole('checkbox').nth(0).click();
+  await page.getByRole('checkbox').nth(1).click();
+  await press('I Agree');
+};
+const typePassword = async () => {
+  await page.locator('input[type=password]:focus').waitFor();
+  await type('Password', PASSWORD);
+  await type('Confirm Password', PASSWORD);
+  await press('Next');
+};
+const signUp = async (email: string) => {
+  await openRoute(page, 'Unauthenticated/OnboardingUnauthenticated/OnboardingName');
+  await typeName();
+  await typeEmail(email);
+  await agree();
+  await typePassword();
+};
+
+const linkFor = async (email: string) => {
+  const { verify } = await control<{ verify: string }>({ action: 'links', email });
+  return `${appUrl}/account/verify-email/${verify}`;
+};
+/** Opens the link on a phone that knows nothing of the sign-up. */
+const openLinkElsewhere = async (email: string) => {
+  const elsewhere = await browser.newContext();
+  const otherPage = await elsewhere.newPage();
+  await otherPage.goto(await linkFor(email));
+  await otherPage.getByText('Please log in to continue').waitFor();
+  await elsewhere.close();
+};
+
+test('a visitor signs up, opens the link on another phone, and is in', async () => {
+  await press('Get started');
+  for (const title of ['Transparent as the blockchain', 'Independence everywhere', 'The future of finance is now']) {
+    await press('Continue');
+    await page.getByText(title).waitFor();
+  }
+  await page.getByTestId('intro-getStarted-button').click();
+  const email = newEmail();
+  await typeName();
+  await typeEmail(email);
+  await agree();
+  await typePassword();
+  await page.getByText('Verify your email.').waitFor();
+  await openLinkElsewhere(email);
+  await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('an address in use gives way to another, and a mistyped one is changed while waiting', async () => {
+  const { email: taken } = await newCustomer();
+  const mistyped = newEmail();
+  await signUp(taken);
+  await page.getByText('An account with this email address already exists.').waitFor();
+  assert.equal(await page.getByLabel('Password', { exact: true }).inputValue(), PASSWORD);
+  const goBack = () => page.getByTestId('onboarding-app-bar-back-action').filter({ visible: true }).click();
+  await goBack();
+  await page.getByRole('button', { name: 'I Agree' }).waitFor();
+  await goBack();
+  await type('Email', mistyped);
+  await press('Continue');
+  await press('I Agree');
+  await typePassword();
+
+  await press('Change email');
+  await untilReady();
+  const email = newEmail();
+  await type('Email address', email);
+  await press('Update');
+  await page.getByText('Verify your email.').waitFor();
+  assert.equal(await page.getByLabel('Email address').filter({ visible: true }).inputValue(), email);
+  await openLinkElsewhere(email);
+  await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('a link that came too late is refused; the next one and a sign-in lead to the dashboard', async () => {
+  const customer = await newCustomer({ isVerified: false });
+  const resend = async () => {
+    await press('Email Not Received?');
+    await press('Resend email');
+    await page.getByText('Another email has been sent to your email address').waitFor();
+  };
+  await submitLogin(page, customer);
+  await resend();
+  await control({ action: 'expireLinks', email: customer.email });
+  await page.goto(await linkFor(customer.email));
+  await page.getByText('This link is no longer valid.').waitFor();
+  await submitLogin(page, customer);
+  await resend();
+  await page.goto(await linkFor(customer.email));
+  await page.getByText('Please log in to continue').waitFor();
+  await untilReady();
+  await type('Email', customer.email);
+  await type('Password', customer.password);
+  await press('Next');
+  await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('who signs up with Google is asked for personal details', async () => {
+  const email = newEmail();
+  await page.evaluate((account) => localStorage.setItem('googleEmail', account), email);
+  await openRoute(page, 'Unauthenticated/OnboardingUnauthenticated/OnboardingSignUpOptions');
+  await page.getByText('Continue with Google').click();
+  await page.getByRole('button', { name: email }).click();
+  await typeName();
+  await untilReady();
+  assert.equal(await page.getByLabel('Email', { exact: true }).filter({ visible: true }).inputValue(), email);
+  await press('Continue');
+  await agree();
+  await typePassword();
+  await page.getByText('Verify your email.').waitFor();
+  await openLinkElsewhere(email);
+
+  await page.getByText('How do we address you, Anna-Lena?').waitFor();
+  await press('MS');
+  await untilReady();
+  await page.getByLabel('Day').pressSequentially('17051990');
+  await press('Continue');
+  await untilReady();
+  await page.getByLabel('Country', { exact: true }).pressSequentially('Germ');
+  await press('Germany');
+  await type('City', 'Berlin');
+  await press('Continue');
+  await untilReady();
+  await type('What is your nationality?', 'Austrian');
+  await press('Continue');
+  await untilReady();
+  await type('Phone number', '1511234567');
+  await press('Continue');
+  await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('on the smallest phone, in German and with the keyboard open, nothing is out of reach', async () => {
+  const height = 568 - HEIGHT_OF_KEYBOARD;
+  await page.setViewportSize({ width: 320, height });
+  await page.evaluate('setLocale("de")');
+  /** It stands above the keyboard, without any scrolling. */
+  const pressInSight = async (button: Locator) => {
+    const box = await button.boundingBox();
+    assert.ok(box && box.y + box.height <= height, `${await button.textContent()} lies behind the keyboard`);
+    await button.click();
+  };
+  const mainButton = page.getByTestId('onboarding-continue-cta-button').filter({ visible: true });
+  await openRoute(page, 'Unauthenticated/OnboardingUnauthenticated/OnboardingName');
+  await untilReady();
+  await type('Vorname', 'Anna-Lena');
+  await type('Nachname', 'Müller');
+  await pressInSight(mainButton);
+  await untilReady();
+  await type('E-Mail', newEmail());
+  await pressInSight(mainButton);
+  await page.getByRole('checkbox').nth(0).click();
+  await page.getByRole('checkbox').nth(1).click();
+  await pressInSight(mainButton);
+  await page.locator('input[type=password]:focus').waitFor();
+  await type('Passwort', PASSWORD);
+  await type('Passwort bestätigen', PASSWORD);
+  await pressInSight(mainButton);
+  await press('E-Mail-Adresse ändern');
+  await untilReady();
+  await type('E-Mail-Adresse', newEmail());
+  await pressInSight(mainButton);
+  await pressInSight(page.getByRole('button', { name: 'Keine E-Mail erhalten?' }).filter({ visible: true }));
+});

@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, beforeEach, test } from 'node:test';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import { ethVaultPhrase } from '../../local-api/seedVaults';
+import { getWalletKeyPair, WalletDerivationPaths } from '../../src/services/vaultKeys/etherKeys';
+import { newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
+import { vaultSteps } from '../vaultSteps';
+
+let browser: Browser;
+let context: BrowserContext;
+let page: Page;
+
+before(async () => {
+  // The word cards turn at once.
+  ({ browser, context } = await openBrowser({ args: ['--force-prefers-reduced-motion'] }));
+});
+after(() => browser.close());
+beforeEach(async () => {
+  page = await openApp(context);
+});
+afterEach(() => page.close());
+
+test('what was made before the app ended is gone: no vault, no key in any store, and other words the next time', async () => {
+  const { readWords } = vaultSteps(page);
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  const words = await readWords();
+  const { address, masterSeedHex } = await getWalletKeyPair(words.join(' '), WalletDerivationPaths.ETHEREUM);
+  await page.reload();
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  const phrases = [' ', ',', '","'].map((between) => words.join(between));
+  for (const secret of [...phrases, address, masterSeedHex]) assert.ok(!kept.includes(secret));
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  assert.notDeepEqual(await readWords(), words);
+});
+
+test('a wrong word is shown in red, and a keychain that refuses leaves no vault behind', async () => {
+  const { press, readWords, tapWords } = vaultSteps(page);
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  const words = await readWords();
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKeyRecord');
+  const wrong = words.find((word) => word !== words[0]) ?? '';
+  await press(wrong);
+  const shown = page.getByText(wrong, { exact: true }).filter({ visible: true }).first();
+  const color = await shown.evaluate((element) => getComputedStyle(element).color);
+  assert.match(color, /^rgb\((1[5-9]\d|2\d\d), \d{1,2}, \d{1,2}\)$/);
+  await tapWords(words);
+  await page.getByText('Your vault is backed up.').waitFor();
+
+  await page.evaluate(() => {
+    const save = Storage.prototype.setItem;
+    Storage.prototype.setItem = function (key, value) {
+      if (key.startsWith('keychain/')) throw new Error('The keychain is locked.');
+      save.call(this, key, value);
+    };
+  });
+  let isRegistered = false;
+  page.on('request', (sent) => (isRegistered ||= sent.postDataJSON?.()?.operationName === 'createEthWallet'));
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
+  await press('Enable Fingerprint');
+  await page.getByText('The keychain is locked.').waitFor();
+  await page.getByText('Write down each word in order.').waitFor(); // the first step that this flow had
+  assert.equal(isRegistered, false);
+});
+
+/** Lets the next of these requests reach the server or not, and loses its answer. */
+const loseAnswer = (operationName: string, { isDelivered }: { isDelivered: boolean }) =>
+  page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON()?.operationName !== operationName) return route.fallback();
+    if (isDelivered) await route.fetch();
+    return route.abort();
+  });
+
+test('after a lost answer the same keys are sent again, and in the end there is one vault that opens', async () => {
+  const { readWords, pressAndCatch, openSeed } = vaultSteps(page);
+  const customer = await newCustomer();
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
+  await readWords();
+  await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
+  await loseAnswer('createEthWallet', { isDelivered: false });
+  const first = await pressAndCatch('Enable Fingerprint', 'createEthWallet');
+  await page.getByText('We didn’t get an answer').waitFor();
+  await loseAnswer('createEthWallet', { isDelivered: true });
+  const second = await pressAndCatch('Try again', 'createEthWallet');
+  assert.deepEqual(second, first);
+  await page.getByText('Your Ethereum Vault was successfully created.').waitFor();
+  assert.equal((await openSeed(customer.id, second)).length, 128);
+});
+
+test('a vault comes back with its own words only', async () => {
+  const { press, pressAndCatch, openSeed } = vaultSteps(page);
+  const customer = await newCustomer({ story: { ethVault: true } });
+  const { address, masterSeedHex } = await getWalletKeyPair(
+    ethVaultPhrase(customer.id),
+    WalletDerivationPaths.ETHEREUM,
+  );
+  const item = `keychain/${customer.id}/${address}`;
+  const record = { coin: 'teth', owner: customer.id, address, seed: 'old' };
+  await page.evaluate(([key, value]) => sessionStorage.setItem(key, value), [item, JSON.stringify(record)] as const);
+  const readSeed = async () =>
+    JSON.parse((await page.evaluate((key) => sessionStorage.getItem(key), item)) ?? '{}').seed;
+
+  await signIn(page, customer);
+  await openRoute(page, 'Authenticated/RestoreETHWallet');
+  await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase('somebody else'));
+  await press('Confirm with Fingerprint');
+  await page.getByText('The entered vault phrase is not valid').waitFor();
+  assert.equal(await readSeed(), 'old');
+
+  await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase(customer.id));
+  await press('Confirm with Fingerprint');
+  const input = await pressAndCatch('Confirm', 'restoreEthWallet');
+  await page.getByText('Vault Restored.').waitFor();
+  assert.equal(await openSeed(customer.id, input), masterSeedHex);
+  await page.waitForFunction('currentRoute().name === "WealthDashboard"');
+});

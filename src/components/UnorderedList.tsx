@@ -1,0 +1,8 @@
+import { Typography } from '@kit/Typography';
+
+/** Short points for a notice. */
+export const UnorderedList = ({ listItems }: { listItems: readonly string[] }) => (
+  <Typography.SmallBody foreground="subtitleText">
+    {listItems.map((item) => `• ${item}`).join('\n')}
+  </Typography.SmallBody>
+);

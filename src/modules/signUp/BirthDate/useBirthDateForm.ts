@@ -1,0 +1,74 @@
+import { subYears } from 'date-fns/subYears';
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputKeyPressEvent } from 'react-native';
+import {
+  addingZeroLeadString,
+  type Errors,
+  evaluate,
+  type Field,
+  isComplete,
+  isValidDay,
+  isValidMonth,
+  isValidYearRange,
+  lengths,
+  readDate,
+  type Typed,
+} from './birthDate';
+
+const before: Partial<Record<Field, Field>> = { month: 'day', year: 'month' };
+const after: Partial<Record<Field, Field>> = { day: 'month', month: 'year' };
+
+const typedOf = (birthDate: string): Typed => {
+  const [year = '', month = '', day = ''] = birthDate.split('-');
+  return { day, month, year };
+};
+
+/** Three fields that hand the cursor on to each other. `birthDate` is written as "1990-05-17". */
+export function useBirthDateForm(birthDate: string) {
+  const [{ minDate, maxDate }] = useState(() => {
+    const now = new Date();
+    return { minDate: subYears(now, 120), maxDate: subYears(now, 18) };
+  });
+  const [typed, setTyped] = useState(() => typedOf(birthDate));
+  const [errors, setErrors] = useState<Errors>({});
+  const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
+  const focus = (field?: Field) => field && inputs.current[field]?.focus();
+
+  const isValid = {
+    day: isValidDay,
+    month: isValidMonth,
+    year: (year: string) => isValidYearRange(year, minDate, maxDate),
+  };
+  const take = (changed: Typed, found: Errors) => {
+    setTyped(changed);
+    setErrors(evaluate(changed, found).errors);
+    if (isComplete(changed) && !readDate(changed)) focus('day');
+  };
+  const change = (field: Field, text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, lengths[field]);
+    const isFull = digits.length === lengths[field];
+    const isWrong = isFull && !isValid[field](digits);
+    if (isFull && !isWrong) focus(after[field]);
+    take({ ...typed, [field]: digits }, { ...errors, [field]: isWrong });
+  };
+  const press = (field: Field, { nativeEvent: { key } }: TextInputKeyPressEvent) => {
+    if (key === 'Backspace') return typed[field] ? undefined : focus(before[field]);
+    if (typed[field].length === lengths[field]) focus(after[field]);
+  };
+  const leave = (field: Field) => {
+    if (field !== 'year' && typed[field].length === 1)
+      take({ ...typed, [field]: addingZeroLeadString(typed[field]) }, errors);
+  };
+  return {
+    date: evaluate(typed, errors).date,
+    errors,
+    inputOf: (field: Field) => ({
+      value: typed[field],
+      maxLength: lengths[field],
+      innerRef: (input: TextInput | null) => void (inputs.current[field] = input),
+      onChangeText: (text: string) => change(field, text),
+      onKeyPress: (event: TextInputKeyPressEvent) => press(field, event),
+      onBlur: () => leave(field),
+    }),
+  };
+}

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { envText } from '@corvane/constants/environment';
+import { Action, EventNames, UiElement, UIElementEventNames } from '@corvane/constants/events';
+import { CheckBoxSize } from '@kit/Checkbox';
+import { Confirm } from '@kit/Confirm';
+import { Content } from '@kit/Content';
+import { Typography } from '@kit/Typography';
+import { LegalLink } from '@/components/LegalLink';
+import { OnboardingPage } from '@/components/OnboardingPage';
+import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
+import { track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { useOnboardingState } from '../components/useOnboardingState';
+import { useStep } from '../components/useStep';
+
+/** By field, the name under which its changes are told. */
+const consents = {
+  corvaneTermsAndConditionsSignedAt: 'corvane_t&c_policy',
+  corvanePrivacyPolicySignedAt: 'corvane_privacy_policy',
+  marketing: 'marketing_news',
+};
+type Consent = keyof typeof consents;
+
+const trackInAccount = (ui_element: string, action: string, description: string) =>
+  track(UIElementEventNames.UI_ELEMENT_CLICKED, { ui_element, feature: 'account', action, description });
+
+function useTermsAndConditions() {
+  const { navigate } = useNavigation();
+  const handleErrors = useErrorHandling();
+  const { onboardingState, updateOnboardingState } = useOnboardingState();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  /** When each box was ticked; empty for one that isn't. */
+  const [signedAt, setSignedAt] = useState<Record<Consent, string>>({
+    corvaneTermsAndConditionsSignedAt: onboardingState.corvaneTermsAndConditionsSignedAt,
+    corvanePrivacyPolicySignedAt: onboardingState.corvanePrivacyPolicySignedAt,
+    marketing: onboardingState.marketing,
+  });
+  useScreenOnComponentMount(EventNames.ONBOARDING_TERMS_AND_CONDITIONS);
+
+  const agree = async () => {
+    setIsSubmitting(true);
+    await handleErrors(async () => {
+      await updateOnboardingState(signedAt);
+      navigate('OnboardingPassword');
+      trackInAccount(UiElement.CTA, Action.CONFIRM, 't&c_update');
+    });
+    setIsSubmitting(false);
+  };
+  return {
+    rowOf: (consent: Consent) => ({
+      value: Boolean(signedAt[consent]),
+      onChange: (isTicked: boolean) => {
+        setSignedAt((current) => ({ ...current, [consent]: isTicked ? new Date().toISOString() : '' }));
+        trackInAccount('switcher', isTicked ? 'on' : 'off', consents[consent]);
+      },
+    }),
+    button: {
+      disabled: !signedAt.corvaneTermsAndConditionsSignedAt || !signedAt.corvanePrivacyPolicySignedAt || isSubmitting,
+      onPress: agree,
+    },
+  };
+}
+
+export function TermsAndConditions() {
+  const { formatMessage } = useIntl();
+  const { rowOf, button } = useTermsAndConditions();
+  const row = (consent: Consent, label: ReactNode) => (
+    <Confirm size={CheckBoxSize.large} alignItems="center" {...rowOf(consent)}>
+      {label}
+    </Confirm>
+  );
+  return (
+    <OnboardingPage
+      {...useStep()}
+      pageTitle={formatMessage({
+        id: 'GFJgMY',
+        defaultMessage: 'I confirm that I have read, understood and hereby accept:',
+      })}
+      keyboardAvoidingButton={{ ...button, children: formatMessage({ id: 'yJZXza', defaultMessage: 'I Agree' }) }}
+    >
+      <Content gap={12} testID="onboarding-terms-and-conditions-list">
+        {row(
+          'corvaneTermsAndConditionsSignedAt',
+          <LegalLink url={envText('TERMS_URL')}>
+            {formatMessage({ id: 'lH3xcG', defaultMessage: "Corvane's General Terms & Conditions" })}
+          </LegalLink>,
+        )}
+        {row(
+          'corvanePrivacyPolicySignedAt',
+          <LegalLink url={envText('PRIVACY_POLICY_URL')}>
+            {formatMessage({ id: 'vx0nkZ', defaultMessage: 'Privacy Policy' })}
+          </LegalLink>,
+        )}
+        {row(
+          'marketing',
+          <Typography.SmallBody>
+            {formatMessage({
+              id: 'pFokFP',
+              defaultMessage: 'I would like to receive product and marketing updates from Corvane (Optional).',
+            })}
+          </Typography.SmallBody>,
+        )}
+      </Content>
+    </OnboardingPage>
+  );
+}

@@ -1,0 +1,20 @@
+import type { IntlShape } from 'react-intl';
+import { string } from 'yup';
+import { findEmailError } from '@corvane/utils/findEmailError';
+
+export const emailRule = (intl: IntlShape) =>
+  string()
+    .defined()
+    .test((email, { createError }) => {
+      const message = findEmailError(intl, email);
+      return message ? createError({ message }) : true;
+    });
+
+/** How a phone treats a field for an address. */
+export const emailInputProps = {
+  keyboardType: 'email-address',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  textContentType: 'emailAddress',
+  autoComplete: 'email',
+} as const;

@@ -1,0 +1,27 @@
+import { useApolloClient } from '@apollo/client/react';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ONBOARDING_STATE_QUERY } from '@/services/clientState/onboarding';
+import { navigationRef } from '@/services/links/navigationRef';
+import { useAccounts } from '@/services/session/AccountsProvider';
+
+const personalDetails = CommonActions.reset({
+  routes: [{ name: 'OnboardingAuthenticated', params: { screen: 'OnboardingSalutation', params: {} } }],
+});
+
+/** Signs in a customer of this sign-up. Who came with a Google account is asked for personal details next. */
+export function useSignIn() {
+  const client = useApolloClient();
+  const { navigate } = useNavigation();
+  const { login } = useAccounts();
+  return useCallback(
+    async ({ email, password, edoc }: { email: string; password: string; edoc?: string }) => {
+      const answer = await login('password', { user: { email }, password, edoc });
+      if (typeof answer === 'string') return navigate('VerifyLoginSMS', { uuid: answer });
+      const isFromGoogle = client.readQuery({ query: ONBOARDING_STATE_QUERY })?.Onboarding.googleServerAuthCode;
+      // The signed-out screens go away with this sign-in; the root's own route stays.
+      if (answer && isFromGoogle) navigationRef.dispatch(personalDetails);
+    },
+    [client, login, navigate],
+  );
+}

@@ -1,0 +1,62 @@
+import { createIntl } from 'react-intl';
+import { evaluate } from './BirthDate/birthDate';
+import { noWidows } from './components/noWidows';
+import { parseUTM } from './components/parseUTM';
+import { phoneNumberSchema, splitFullNumber } from './PhoneNumber/phoneNumber';
+
+const yearsAgo = (years: number, days = 0) => {
+  const now = new Date();
+  const date = new Date(Date.UTC(now.getFullYear() - years, now.getMonth(), now.getDate() + days));
+  const [year = '', month = '', day = ''] = date.toISOString().slice(0, 10).split('-');
+  return { day, month, year };
+};
+
+test.each([
+  { birth: 'a date', typed: { day: '17', month: '05', year: '1990' }, date: '1990-05-17', errors: {} },
+  { birth: 'the 18th birthday', typed: yearsAgo(18), date: expect.any(String), errors: {} },
+  { birth: 'the day before it', typed: yearsAgo(18, 1), errors: { age: true } },
+  { birth: 'half a date', typed: { day: '17', month: '05', year: '199' }, errors: {} },
+  { birth: '29 February 1991', typed: { day: '29', month: '02', year: '1991' }, errors: { day: true } },
+  { birth: 'month 13', typed: { day: '01', month: '13', year: '1991' }, errors: { day: true } },
+])('$birth', ({ typed, date, errors }) => {
+  const result = evaluate(typed, {});
+  expect(result.date?.toISOString().slice(0, 10)).toEqual(date);
+  expect(result.errors).toEqual(errors);
+});
+
+test.each([
+  { text: 'How do we address you, Mary Ann?', bound: 'How do we address you, Mary\u00a0Ann?' },
+  { text: 'one two three', count: 2, bound: 'one\u00a0two\u00a0three' },
+  { text: 'one', bound: 'one' },
+  { text: '', bound: '' },
+])('"$text" leaves no word alone on the last line', ({ text, count, bound }) => {
+  expect(noWidows(text, count)).toBe(bound);
+});
+
+test('the server learns where a customer came from, without empty fields', () => {
+  const click = { utm_source: 'mail', utm_term: '', impactradius_click_id: 'c1' };
+  expect(parseUTM(click)).toEqual({ source: 'mail', clickId: 'c1', referrerType: 'impactRadius' });
+  expect(parseUTM({ other: 'x' })).toEqual({});
+});
+
+test.each([
+  { text: '+49 151 123-4567', phoneCode: '+49', phoneNumber: '1511234567' },
+  { text: '+491511234567', phoneCode: '+49', phoneNumber: '1511234567' },
+  { text: '+18761234567890', phoneCode: '+187', phoneNumber: '61234567890' },
+])('a phone fills in $text', ({ text, ...parts }) => expect(splitFullNumber(text)).toEqual(parts));
+
+const schema = phoneNumberSchema(createIntl({ locale: 'en' }));
+test.each([
+  { phoneCode: '+49', phoneNumber: ' 1511234567 ', message: undefined },
+  { phoneCode: '+1876', phoneNumber: '1234567', message: undefined },
+  { phoneCode: '+', phoneNumber: '1511234567', message: 'Phone code is invalid' },
+  { phoneCode: '+49', phoneNumber: '  ', message: 'Phone number is required' },
+  { phoneCode: '+49', phoneNumber: '15112345678901', message: 'Phone number exceeds maximum length' },
+  { phoneCode: '+49', phoneNumber: '151x234', message: 'Phone number is invalid' },
+])('$phoneCode $phoneNumber: $message', async ({ message, ...number }) => {
+  const found = await schema.validate(number).then(
+    () => undefined,
+    (error: Error) => error.message,
+  );
+  expect(found).toBe(message);
+});

@@ -1,0 +1,73 @@
+import type { ApolloClient, DocumentNode } from '@apollo/client';
+import { defineMessages, type MessageDescriptor } from 'react-intl';
+import { AssetType } from '@corvane/constants/assets';
+import { EventNames } from '@corvane/constants/events';
+import {
+  BtcCreateWalletStateDocument,
+  EthCreateWalletStateDocument,
+  MpcCreateWalletStateDocument,
+} from '@/graphql/generated/createVault';
+import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
+import {
+  initialBtcCreateWallet,
+  initialEthCreateWallet,
+  initialMpcCreateWallet,
+} from '@/services/clientState/createVault';
+
+const messages = defineMessages({
+  ethereumNeedsBiometrics: {
+    id: 'eU8+My',
+    defaultMessage: 'Our Ethereum vaults are only available on devices with a valid form of biometrics.',
+  },
+  mpcNeedsBiometrics: {
+    id: 'o8uc6c',
+    defaultMessage: 'Our Mpc vaults are only available on devices with a valid form of biometrics.',
+  },
+  moreInformation: { id: 'mKkfuH', defaultMessage: 'More information' },
+});
+
+type VaultKind = {
+  exitEvent: string;
+  /** The steps that the progress bar counts. */
+  steps: { navState: string }[];
+  /** Forgets the keys and the password of the vault that is being made. */
+  reset: (client: ApolloClient) => void;
+  /** What the server knows of the customer's vault. */
+  walletQuery?: DocumentNode;
+  assetType?: AssetType;
+  /** Told on a phone without biometrics, which this vault can't do without; and what the link below it says. */
+  needsBiometrics?: { text: MessageDescriptor; linkLabel?: MessageDescriptor };
+};
+
+/** What differs between the vaults, by the beginning of their routes' names. */
+export const vaultKinds = {
+  BTC: {
+    exitEvent: EventNames.WALLET_BTC_CREATE_EXIT_MODAL_SCREEN,
+    steps: initialBtcCreateWallet.BTCCreateWallet.stepsUnlocked,
+    reset: (client) => client.writeQuery({ query: BtcCreateWalletStateDocument, data: initialBtcCreateWallet }),
+    walletQuery: BtcWalletByOwnerDocument,
+    assetType: AssetType.BtcVault,
+  },
+  ETH: {
+    exitEvent: EventNames.WALLET_ETH_CREATE_EXIT_MODAL_SCREEN,
+    steps: initialEthCreateWallet.ETHCreateWallet.stepsUnlocked,
+    reset: (client) => client.writeQuery({ query: EthCreateWalletStateDocument, data: initialEthCreateWallet }),
+    walletQuery: EthWalletByOwnerDocument,
+    assetType: AssetType.EthVault,
+    needsBiometrics: { text: messages.ethereumNeedsBiometrics },
+  },
+  MPC: {
+    exitEvent: EventNames.WALLET_MPC_CREATE_EXIT_MODAL_SCREEN,
+    steps: initialMpcCreateWallet.MPCCreateWallet.stepsUnlocked,
+    reset: (client) => client.writeQuery({ query: MpcCreateWalletStateDocument, data: initialMpcCreateWallet }),
+    needsBiometrics: { text: messages.mpcNeedsBiometrics, linkLabel: messages.moreInformation },
+  },
+} satisfies Record<string, VaultKind>;
+
+export const getStepIndex = (routeName: string, { steps }: Pick<VaultKind, 'steps'>) =>
+  steps.findIndex(({ navState }) => navState === routeName);
+
+export const vaultKindOf = (routeName: string): VaultKind & { coin: keyof typeof vaultKinds } => {
+  const coin = routeName.slice(0, 3) as keyof typeof vaultKinds;
+  return { coin, ...vaultKinds[coin] };
+};

@@ -1,0 +1,42 @@
+import { pbkdf2Sync } from 'node:crypto';
+import { bip32, bitgo, networks } from '@bitgo/utxo-lib';
+import * as bitcoin from './bitcoin/generateKeypair';
+import * as ether from './etherKeys';
+import { isVaultOfKeys } from './bitcoin/isVaultOfKeys';
+
+/** By another hand than the app's. */
+const seedOf = (phrase: string) => pbkdf2Sync(phrase, 'mnemonic', 2048, 64, 'sha512');
+
+test('the words of a Bitcoin key make that key again, and no two are alike', async () => {
+  const [first, second] = [await bitcoin.generateKeypair(), await bitcoin.generateKeypair()];
+  expect(first.phrase).toHaveLength(12);
+  expect(first.phrase).not.toEqual(second.phrase);
+  const root = bip32.fromSeed(seedOf(first.phrase.join(' ')));
+  expect(first).toMatchObject({ prv: root.toBase58(), pub: root.neutered().toBase58() });
+});
+
+test('an Ethereum vault has the address that its words have everywhere', async () => {
+  const path = ether.WalletDerivationPaths.ETHEREUM;
+  const known = `${'abandon '.repeat(11)}about`;
+  expect(await ether.getWalletKeyPair(known, path)).toEqual({
+    address: '0x9858EfFD232B4033E47d90003D41EC34EcaEda94',
+    masterSeedHex: seedOf(known).toString('hex'),
+  });
+  const { phrase, ...made } = await ether.generateKeypair(path);
+  expect(await ether.getWalletKeyPair(phrase.join(' '), path)).toEqual(made);
+});
+
+const xpubs = [1, 2, 3].map((number) => bip32.fromSeed(Buffer.alloc(32, number)).neutered().toBase58());
+const keys = new bitgo.RootWalletKeys(xpubs.map((xpub) => bip32.fromBase58(xpub)) as never);
+const addressAtService = (chain: number, index: number) =>
+  bitgo.getWalletAddress(keys, chain as bitgo.ChainCode, index, networks.testnet);
+
+test('a vault is told from one with other keys', async () => {
+  const wallet = {
+    coin: 'tbtc',
+    bitgoXpub: xpubs[2],
+    receiveAddresses: [addressAtService(10, 4), addressAtService(10, 0)],
+  };
+  expect(await isVaultOfKeys(wallet, xpubs.slice(0, 2))).toBe(true);
+  expect(await isVaultOfKeys(wallet, xpubs.slice(0, 2).reverse())).toBe(false);
+});
