@@ -1,8 +1,9 @@
 // What tests and `npm run look` ask of the server besides the API itself: POST /control with { action, … }.
 import { clock } from './clock';
 import { addFault, clearFaults, type Fault } from './faults';
-import { addCustomer, type NewCustomer, startOver } from './ledger';
+import { addCustomer, type Customer, findCustomer, type NewCustomer, startOver } from './ledger';
 import { sendPush } from './pushes';
+import { putEthVaultOnDevice } from './seedVaults';
 import { payInvoice } from './areas/lightning';
 import { expireLinks, sentLinks } from './areas/user';
 
@@ -15,6 +16,8 @@ type Command =
   | { action: 'payInvoice'; invoice: string }
   /** The tokens of the links that went to an address by mail. */
   | { action: 'links'; email: string }
+  /** Answers with what the phone's keychain holds once the customer's Ethereum vault is set up there. */
+  | { action: 'ethVaultOnDevice'; customer: string; deviceId: string }
   | { action: 'expireLinks'; email: string }
   /** A push message to the browsers of a customer, named by id or e-mail address; `url` in its data opens a screen. */
   | { action: 'push'; customer: string; data: Record<string, string> };
@@ -48,6 +51,8 @@ export function control(command: Command) {
       return {};
     case 'links':
       return sentLinks.get(command.email) ?? {};
+    case 'ethVaultOnDevice':
+      return putEthVaultOnDevice(findCustomer(command.customer) as Customer, command.deviceId);
     case 'expireLinks':
       expireLinks(command.email);
       return {};

@@ -1,11 +1,9 @@
-import { p256 } from '@noble/curves/nist.js';
 import { graphql, parse, type DocumentNode, print } from 'graphql';
 import * as portfolio from '@/graphql/generated/portfolio';
 import * as cards from '@/graphql/generated/cards';
 import * as prices from '@/graphql/generated/prices';
 import * as transactions from '@/graphql/generated/transactions';
 import * as transfers from '@/graphql/generated/transfers';
-import * as vaults from '@/graphql/generated/vaults';
 import { clock } from './clock';
 import { events } from './events';
 import { addCustomer, balanceAt, type Customer, findCustomer } from './ledger';
@@ -199,27 +197,6 @@ test('a savings plan buys when its time has come', async () => {
   clock.run();
   expect(balanceAt(findCustomer(id)!, 'EUR')).toBe(5000n);
   expect(data.savingsPlans[0].nextExecutionTimestamp).toBe(input.nextExecutionTimestamp + 14 * DAY);
-});
-
-test('ether leaves the vault only with the signature of the paired phone', async () => {
-  const customer = addCustomer({ story: { ethVault: true, steps: [{ day: 1, vault: '2', of: 'ETH' }] } });
-  const { secretKey, publicKey } = p256.keygen();
-  customer.devices.set('phone', Buffer.from(p256.Point.fromBytes(publicKey).toBytes(false)).toString('base64'));
-  const walletId = customer.ethVault!.id;
-  const transfer = { walletId, address: depositAddress('x', 'ETH'), amount: '1000', gasPrice: '1', deviceId: 'phone' };
-  const { data } = await ask(customer.id, vaults.CreateEthTransactionDocument, { input: transfer });
-  const { challenge, ...transaction } = data.createEthTransaction;
-  expect(transaction).toMatchObject({ nonce: '0x0', value: '0x3e8', gasPrice: '0x1', gasLimit: '0x5208' });
-  const send = (key: Uint8Array) => {
-    const signature = Buffer.from(p256.sign(Buffer.from(challenge), key, { format: 'der' })).toString('base64');
-    const signResult = { signature, signedAt: '0', deviceId: 'phone', challenge };
-    return refusalOf(customer.id, vaults.SendEthTransactionDocument, {
-      input: { walletId, signedTxHex: '0x1', signResult },
-    });
-  };
-  expect(await send(p256.keygen().secretKey)).toMatch(/not allowed/);
-  expect(await send(secretKey)).toBeUndefined();
-  expect(balanceAt(customer, 'ethVault')).toBe(2n * 10n ** 18n - 1000n);
 });
 
 test('the dashboard of a customer with ten thousand transactions is answered in under 20 ms', async () => {

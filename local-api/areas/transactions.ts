@@ -35,7 +35,7 @@ const amountOf = ({ account, amount }: Entry['legs'][number]) => ({
 
 /** A swap shows what was given and what came for it, both without a sign; anything else its one amount with its sign. */
 const amountsOf = ({ kind, legs }: Entry) => {
-  if (kind !== 'swap') return legs.map(amountOf);
+  if (kind !== 'swap') return [amountOf(legs[0] as Entry['legs'][number])]; // what a vault pays the network stands apart
   const givenFirst = legs.toSorted((a, b) => (a.amount < b.amount ? -1 : 1));
   return givenFirst.map((leg) => amountOf({ ...leg, amount: leg.amount < 0n ? -leg.amount : leg.amount }));
 };
@@ -89,7 +89,9 @@ const noFee = (currency: LedgerCurrency) => ({
   percentageFeeDetails: { amount: '0', appliedFeeBps: 0 },
 });
 
-const elsewhere = (entry: Entry, currency: 'BTC' | 'ETH' | 'USDC') => depositAddress(`elsewhere-${entry.id}`, currency);
+/** The other side of a seeded transaction. */
+export const elsewhere = (entry: Entry, currency: 'BTC' | 'ETH' | 'USDC') =>
+  depositAddress(`elsewhere-${entry.id}`, currency);
 
 const common = (customer: Customer, entry: Entry) => {
   const iso = new Date(entry.time).toISOString();
@@ -133,7 +135,7 @@ const onChain = (customer: Customer, entry: Entry) => {
     gasPrice: '21000000000',
     gasLimit: '21000',
     [`${currency.toLowerCase()}PriceInEur`]: priceAt(currency, entry.time).toFixed(2),
-    networkFee: currency === 'BTC' ? '420' : '441000000000000',
+    networkFee: entry.details.networkFee ?? (currency === 'BTC' ? '420' : '441000000000000'),
     network: networkOf(currency, entry.details.network),
   };
 };

@@ -19,6 +19,7 @@ import { checkPayment } from '@/services/vaultKeys/bitcoin/checkPayment';
 import { signTransaction } from '@/services/vaultKeys/bitcoin/signTransaction';
 import { decryptKey } from '@/services/vaultKeys/keyEncryption';
 import { failureText } from '../components/failureText';
+import { usePaymentSent } from '../components/usePaymentSent';
 import { confirmedPayment, isVaultPayment } from '../components/vaultPayments';
 import type { WalletRoute } from '../routes';
 import { isWrongPassword, openUserKey } from './openUserKey';
@@ -30,7 +31,7 @@ type SignedTransaction = { txHex: string; hashedPassword: string; knownIds: stri
 export function useWalletPassword() {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { navigate, goBack, isFocused } = useNavigation();
+  const { goBack, isFocused } = useNavigation();
   const notifications = useNotifications();
   const { formatMoneyAmount } = useNumberFormatting();
   const { params } = useRoute<WalletRoute<'WalletPassword'>>();
@@ -47,6 +48,8 @@ export function useWalletPassword() {
   useFocusOnAppWake(inputRef);
 
   const payment = confirmedPayment(params);
+  const tellSent = usePaymentSent();
+  const sentMessage = formatMessage({ id: 'uSwnc8', defaultMessage: 'Your Bitcoin has been sent.' });
   const submission = useSubmit<SignedTransaction, SignedTransaction>({
     send: async (signed) => {
       const { data } = await sendTransaction({ variables: { input: { walletId: wallet.id, txHex: signed.txHex } } });
@@ -58,12 +61,9 @@ export function useWalletPassword() {
       // From now on biometrics can take the place of the password. A payment doesn't fail for want of that.
       stored.setHashedPassword(hashedPassword).catch(() => {});
       screen(EventNames.WALLET_BTC_SEND_COMPLETED_SCREEN);
-      notifications.success(formatMessage({ id: 'QglfN+', defaultMessage: 'Transaction successful.' }), {
-        description: formatMessage({ id: 'uSwnc8', defaultMessage: 'Your Bitcoin has been sent.' }),
-      });
-      navigate('Hub', { screen: 'Wealth' });
+      tellSent(sentMessage);
     },
-    madeMessage: formatMessage({ id: 'uSwnc8', defaultMessage: 'Your Bitcoin has been sent.' }),
+    madeMessage: sentMessage,
     onFailed: (failure) =>
       setError(
         isWrongPassword(failure)

@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import { control, newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
+
+const PASSWORD = 'Corvane-vault-1';
+const bitcoinAddress = 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx';
+const etherAddress = '0x9858EfFD232B4033E47d90003D41EC34EcaEda94';
+const fromBitcoinVault = { currency: 'BTC', source: 'btcVault', target: 'btcExternal', isCustody: false };
+const fromEthereumVault = { currency: 'ETH', source: 'ethVault', target: 'ethExternal', isCustody: false };
+
+let browser: Browser;
+let context: BrowserContext;
+before(async () => {
+  ({ browser, context } = await openBrowser());
+});
+after(() => browser.close());
+
+/** The button of the screen in front: those below keep theirs. */
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+/** The portfolio, fetched anew, tells what is left and how often the vault has sent. */
+const expectVault = async (page: Page, assetType: 'btcVault' | 'ethVault', balance: string, payments: number) => {
+  await openRoute(page, 'Authenticated/Hub/Home/PortfolioAssetDetails', { assetType });
+  const details = page.getByTestId(`portfolio-asset-details-screen-${assetType}`);
+  await details.getByText(balance, { exact: true }).waitFor();
+  const sent = details.getByText(/^Sent (Bitcoin|Ether)$/);
+  if (payments) await sent.nth(payments - 1).waitFor();
+  assert.equal(await sent.count(), payments);
+};
+
+/** Goes as far as the last look at a payment. */
+const enterPayment = async (page: Page, transfer: object, address: string, amount: string) => {
+  await openRoute(page, 'Authenticated/BitcoinWallet/RecipientAddress', transfer);
+  await page.getByLabel('Address').fill(address);
+  await press(page, 'Next');
+  await page.getByLabel('Amount').fill(amount);
+  await press(page, 'Next');
+  await page.getByText('Confirm Transaction').waitFor();
+};
+const enterPassword = async (page: Page, password: string) => {
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await press(page, 'Next');
+};
+
+const bitcoinStory = { btcVault: true, steps: [{ day: 9, vault: '0.4', of: 'BTC' }] };
+
+test('bitcoin: not more than there is, not with a wrong password, and then once', async () => {
+  const page = await openApp(context);
+  await signIn(page, await newCustomer({ story: bitcoinStory }));
+  await expectVault(page, 'btcVault', 'BTC 0.4', 0);
+  await openRoute(page, 'Authenticated/BitcoinWallet/Send', { ...fromBitcoinVault, recipientAddress: bitcoinAddress });
+  await page.getByLabel('Amount').fill('0.5');
+  await page.getByText('Insufficient funds').waitFor();
+  await page.getByLabel('Amount').fill('0.01');
+  await press(page, 'Next');
+  await page.getByText('BTC 0.0100768').waitFor();
+  await press(page, 'Next');
+  await enterPassword(page, 'Corvane-vault-2');
+  await page.getByText('Incorrect password').waitFor();
+  await enterPassword(page, PASSWORD);
+  await page.getByText('Your Bitcoin has been sent.').waitFor();
+  await expectVault(page, 'btcVault', 'BTC 0.3899232', 1);
+});
+
+test('a built transaction that does something else is never signed', async () => {
+  const page = await openApp(context);
+  await signIn(page, await newCustomer({ story: bitcoinStory }));
+  let sent = 0;
+  let tamper: { request?: object; fee?: number } = {};
+  await page.route('**/graphql', async (route) => {
+    const body = route.request().postDataJSON();
+    if (body.operationName === 'sendTransaction') sent++;
+    if (body.operationName !== 'createTransaction') return route.fallback();
+    Object.assign(body.variables.input, tamper.request);
+    const response = await route.fetch({ postData: JSON.stringify(body) });
+    const answer = await response.json();
+    if (tamper.fee) answer.data.createTransaction.transaction.feeInfo.fee = tamper.fee;
+    return route.fulfill({ response, json: answer });
+  });
+  const elsewhere = 'tb1qrp33g0q5c5txsp9arysrx4k6zdkfs4nce4xj0gdcccefvpysxf3q0sl5k7';
+  for (tamper of [{ request: { address: elsewhere } }, { request: { amount: 2_000_000 } }, { fee: 1_000 }]) {
+    await enterPayment(page, fromBitcoinVault, bitcoinAddress, '0.01');
+    await press(page, 'Next');
+    await enterPassword(page, PASSWORD);
+    await page.getByText('isn’t the one that you confirmed').waitFor();
+  }
+  assert.equal(sent, 0);
+  await expectVault(page, 'btcVault', 'BTC 0.4', 0);
+});
+
+test('ether: refused biometrics, a lost answer and a closed app send once or not at all', async () => {
+  const page = await openApp(context);
+  const customer = await newCustomer({ story: { ethVault: true, steps: [{ day: 9, vault: '2', of: 'ETH' }] } });
+  const deviceId = await page.evaluate(() => localStorage.getItem('deviceInfo/uniqueId'));
+  const kept = await control<{ address: string }>({ action: 'ethVaultOnDevice', customer: customer.id, deviceId });
+  const keychainItem = [`keychain/${customer.id}/${kept.address}`, JSON.stringify(kept)] as const;
+  await page.evaluate(([name, value]) => sessionStorage.setItem(name, value), keychainItem);
+  await signIn(page, customer);
+
+  const answerPrompt = (name: 'Confirm' | 'Cancel') => page.getByRole('dialog').getByRole('button', { name }).click();
+  await enterPayment(page, fromEthereumVault, etherAddress, '0.1');
+  await press(page, 'Next');
+  await answerPrompt('Cancel');
+  await page.getByText('Using your Ethereum vault requires biometrics').waitFor();
+
+  // The service takes the payment; what it answers is lost.
+  const loseAnswer = async () => {
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postDataJSON().operationName !== 'sendEthTransaction') return route.fallback();
+      await route.fetch();
+      return route.abort();
+    });
+  };
+  await loseAnswer();
+  await press(page, 'Next');
+  await press(page, 'Next');
+  await answerPrompt('Confirm');
+  await answerPrompt('Confirm');
+  await page.getByText('We didn’t get an answer').waitFor();
+  await page.getByText('Your Ether has been sent.').waitFor();
+  await expectVault(page, 'ethVault', 'ETH 1.899559', 1);
+
+  await enterPayment(page, fromEthereumVault, etherAddress, '0.1');
+  await press(page, 'Next');
+  await answerPrompt('Confirm');
+  await page.reload();
+  await signIn(page, customer);
+  await expectVault(page, 'ethVault', 'ETH 1.899559', 1);
+});

@@ -1,0 +1,186 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { biometricsStandIn } from '@corvane/platform/biometrics';
+import { deviceInfo } from '@corvane/platform/deviceInfo';
+import { deviceKeys } from '@corvane/platform/deviceKeys';
+import { keyAlias, pairDevice } from '@/services/devicePairing/devicePairing';
+import { KeychainService } from '@/services/keychain/KeychainService';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { addCustomer, balanceAt, type BtcVault, type EthVault } from '../../../../local-api/ledger';
+import { putEthVaultOnDevice } from '../../../../local-api/seedVaults';
+import { ConfirmDetailsScreen } from './ConfirmDetailsScreen';
+
+const ETHER = 10n ** 18n;
+const recipientAddress = '0x9858EfFD232B4033E47d90003D41EC34EcaEda94';
+const newCustomer = () => {
+  const steps = [
+    { day: 2, vault: '0.4', of: 'BTC' as const },
+    { day: 1, vault: '2000', of: 'ETH' as const },
+  ];
+  return addCustomer({ story: { btcVault: true, ethVault: true, steps } });
+};
+type Customer = ReturnType<typeof newCustomer>;
+
+const etherPayment = ({ ethVault }: Customer) => {
+  const { id, address, walletDerivationPath } = ethVault as EthVault;
+  return {
+    currency: 'ETH',
+    source: 'ethVault',
+    target: 'ethExternal',
+    isCustody: false,
+    recipientAddress,
+    wallet: { __typename: 'EthWallet', id, receiveAddresses: [address], walletDerivationPath },
+    fee: 21,
+    crypto: '0.1',
+    cryptoPriceInFiat: 2000,
+  };
+};
+
+type Options = { answers?: Answers; changed?: object; locale?: string; prepare?: (customer: Customer) => unknown };
+const open = async (customer: Customer, { answers, changed, locale, prepare }: Options = {}) => {
+  const { navigation, client } = await renderScreen(() => null, {
+    name: 'Send',
+    neighbours: { ConfirmDetails: ConfirmDetailsScreen, Hub: null, WalletPassword: null },
+    customerId: customer.id,
+    withModals: true,
+    answers,
+    locale,
+  });
+  await pairDevice(customer.id, client);
+  await KeychainService.saveWalletData(putEthVaultOnDevice(customer, deviceInfo.uniqueId()));
+  await prepare?.(customer);
+  const params = { ...etherPayment(customer), ...changed };
+  await act(async () => navigation.dispatch(CommonActions.navigate('ConfirmDetails', params)));
+  await settle();
+  return () => navigation.getCurrentRoute();
+};
+const pressNext = async () => {
+  await userEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await settle();
+};
+
+beforeEach(() => {
+  biometricsStandIn.sensor = 'fingerprint';
+  biometricsStandIn.answer = true;
+});
+
+test.each([
+  { locale: 'en', texts: ['ETH 0.100441', '€ 200.88', '€ 0.88', 'ETH 0.000441', 'ETH 0.1', '€ 200.00'] },
+  { locale: 'de', texts: ['0,100441 ETH', '200,88 €', '0,88 €', '0,000441 ETH', '0,1 ETH', '200,00 €'] },
+])('the last look in $locale', async ({ locale, texts }) => {
+  await open(newCustomer(), { locale });
+  expect(screen.getByText(recipientAddress)).toBeOnTheScreen();
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('bitcoin is built to the satoshi, and its password is asked for on the next page', async () => {
+  const customer = newCustomer();
+  const { id, xpubs } = customer.btcVault as BtcVault;
+  const bitcoin = {
+    currency: 'BTC',
+    source: 'btcVault',
+    target: 'btcVault',
+    recipientAddress: 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx',
+    wallet: { __typename: 'BtcWallet', id, coin: 'tbtc' },
+    fee: 12,
+    crypto: '0.01234567',
+  };
+  const currentRoute = await open(customer, { changed: bitcoin });
+  expect(screen.getByText('Your Bitcoin Vault')).toBeOnTheScreen();
+  await pressNext();
+  const { crypto, recipientAddress: address } = bitcoin;
+  expect(currentRoute()).toMatchObject({
+    name: 'WalletPassword',
+    params: { crypto, networkFee: '0.0000768', recipientAddress: address, transaction: { xpubs } },
+  });
+});
+
+test('ether is sent to the last digit, once', async () => {
+  const customer = newCustomer();
+  const currentRoute = await open(customer, { changed: { crypto: '1000.000000000000000001' } });
+  await pressNext();
+  await waitFor(() => expect(currentRoute()?.name).toBe('Hub'));
+  expect(screen.getByText('Your Ether has been sent.')).toBeOnTheScreen();
+  expect(balanceAt(customer, 'ethVault')).toBe(1000n * ETHER - 1n - 441_000n * 10n ** 9n);
+  expect(customer.entries).toHaveLength(3);
+});
+
+test.each([
+  { code: 'SDA.ACCOUNT_IN_CLOSURE', message: 'Your account is being closed.' },
+  { code: 'WALLET.INSUFFICIENT_BALANCE', message: 'Oops, something went wrong, please try again.' },
+])('what can’t be built, for $code, leads back with a reason', async ({ code, message }) => {
+  const createEthTransaction = serverError('Your account is being closed.', { code });
+  const currentRoute = await open(newCustomer(), { answers: { createEthTransaction } });
+  expect(currentRoute()?.name).toBe('Send');
+  expect(screen.getByText(message)).toBeOnTheScreen();
+});
+
+const built = {
+  __typename: 'EthTransactionPrebuild',
+  nonce: '0x0',
+  data: '0x',
+  gasPrice: '0x1',
+  gasLimit: '0x5208',
+  challenge: 'x',
+};
+test.each<{ what: string; options: Options; message: string | RegExp }>([
+  {
+    what: 'biometrics are refused',
+    options: { prepare: () => void (biometricsStandIn.answer = false) },
+    message: 'Using your Ethereum vault requires biometrics',
+  },
+  {
+    what: 'the phone has lost its key',
+    options: { prepare: ({ id }: Customer) => deviceKeys.create(keyAlias(id)) },
+    message: 'Oops!',
+  },
+  {
+    what: 'the phone is not bound to the customer',
+    options: {
+      prepare: ({ id, devices }: Customer) => (
+        devices.clear(),
+        KeychainService.deleteFromKeychain('deviceKeys', keyAlias(id))
+      ),
+    },
+    message: 'Vault not found',
+  },
+  {
+    what: 'the phone has no seed',
+    options: {
+      prepare: ({ id, ethVault }: Customer) => KeychainService.deleteFromKeychain(id, ethVault?.address ?? ''),
+    },
+    message: "The wallet's secret was not found.",
+  },
+  {
+    what: 'somebody else would be paid',
+    options: {
+      answers: {
+        createEthTransaction: {
+          createEthTransaction: { ...built, to: `0x${'1'.repeat(40)}`, value: '0x16345785d8a0000' },
+        },
+      },
+    },
+    message: /isn’t the one that you confirmed/,
+  },
+  {
+    what: 'the service refuses',
+    options: { answers: { sendEthTransaction: serverError('The network is closed.') } },
+    message: 'The network is closed.',
+  },
+])('nothing leaves when $what, and the page before tells it', async ({ options, message }) => {
+  const customer = newCustomer();
+  const currentRoute = await open(customer, options);
+  await pressNext();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(currentRoute()?.name).toBe('Send');
+  expect(balanceAt(customer, 'ethVault')).toBe(2000n * ETHER);
+});
+
+test('a vault from another phone can’t send from this one', async () => {
+  const customer = newCustomer();
+  const currentRoute = await open(customer, { prepare: ({ ethVault }) => ethVault?.keysByDevice.clear() });
+  await pressNext();
+  expect(screen.getByText('Vault not found')).toBeOnTheScreen();
+  expect(currentRoute()?.name).toBe('ConfirmDetails');
+});

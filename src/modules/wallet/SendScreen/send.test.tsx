@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { GetEthGasPriceDocument } from '@/graphql/generated/vaults';
+import { client } from '@/services/graphql/client';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { settle } from '@/testing/settle';
+import { addCustomer } from '../../../../local-api/ledger';
+import { SendScreen } from './SendScreen';
+
+const steps = [
+  { day: 2, vault: '0.4', of: 'BTC' as const },
+  { day: 1, vault: '2.123456789012345678', of: 'ETH' as const },
+];
+const { id: customerId } = addCustomer({ story: { btcVault: true, ethVault: true, steps } });
+const fromBitcoinVault = {
+  currency: 'BTC',
+  source: 'btcVault',
+  target: 'btcExternal',
+  isCustody: false,
+  recipientAddress: 'tb1q',
+};
+const fromEthereumVault = {
+  currency: 'ETH',
+  source: 'ethVault',
+  target: 'ethExternal',
+  isCustody: false,
+  recipientAddress: '0x1',
+};
+
+const price = (value: string) => ({
+  __typename: 'StrigaExchangeRate',
+  price: value,
+  buy: null,
+  sell: null,
+  currency: 'EUR',
+  timestamp: 1,
+});
+const rates = { BTCEUR: price('50000'), ETHEUR: price('2000'), USDCEUR: null, BTCUSDC: null };
+const getStrigaExchangeRates = { strigaExchangeRates: { __typename: 'StrigaExchangeRates', ...rates } };
+
+const open = async (params: object, answers: Answers = {}) => {
+  const { navigation } = await renderScreen(SendScreen, {
+    name: 'Send',
+    params,
+    neighbours: { ConfirmDetails: null, Hub: null },
+    customerId,
+    answers: { getStrigaExchangeRates, ...answers },
+  });
+  await settle();
+  return () => navigation.getCurrentRoute();
+};
+const press = async (name: string | RegExp) => {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const type = async (amount: string) => {
+  fireEvent.changeText(screen.getByLabelText('Amount'), amount);
+  await settle();
+};
+const isNextEnabled = () => !screen.getByRole('button', { name: 'Next' }).props.accessibilityState.disabled;
+
+// At 12 satoshi for a byte the vault's 0.4 bitcoin can bring 0.3999232.
+test.each([
+  { params: fromBitcoinVault, amount: '0.00002999', error: 'Value is below the minimum accepted amount' },
+  { params: fromBitcoinVault, amount: '0.00003' },
+  { params: fromBitcoinVault, amount: '0.3999232' },
+  { params: fromBitcoinVault, amount: '0.39992321', error: 'Insufficient funds' },
+  { params: fromBitcoinVault, amount: '', isEnabled: false },
+  { params: fromEthereumVault, amount: '0.00', isEnabled: false },
+  { params: fromEthereumVault, amount: '0.00000001' },
+])('$params.currency $amount: $error', async ({ params, amount, error, isEnabled = !error }) => {
+  await open(params);
+  await type(amount);
+  expect(screen.queryAllByText(/Insufficient funds|below the minimum/).map(({ props }) => props.children)).toEqual(
+    error ? [error] : [],
+  );
+  expect(isNextEnabled()).toBe(isEnabled);
+});
+
+test('what a link asks for is checked at once, and again with another fee; the page stays as it is', async () => {
+  const currentRoute = await open({ ...fromBitcoinVault, amount: '0.3999232' });
+  expect(isNextEnabled()).toBe(true);
+  await press(/12 satoshi/);
+  fireEvent(screen.getByLabelText('Satoshis per byte'), 'valueChange', 18);
+  await press('Confirm');
+  expect(screen.getByText('18 satoshi / byte')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Amount')).toHaveDisplayValue('0.3999232');
+  expect(screen.getByText('Insufficient funds')).toBeOnTheScreen();
+
+  await press('MAX');
+  await press('Next');
+  expect(currentRoute()).toMatchObject({
+    name: 'ConfirmDetails',
+    params: { ...fromBitcoinVault, fee: 18, crypto: '0.3998848', cryptoPriceInFiat: 50000, wallet: { coin: 'tbtc' } },
+  });
+});
+
+test('everything there is, typed in euro before, is cut to what can be sent', async () => {
+  await open(fromEthereumVault);
+  await press('Switch currencies');
+  await press('MAX');
+  // 2.123456789012345678 less 21,000 gas at 21 gwei
+  expect(screen.getByLabelText('Amount')).toHaveDisplayValue('2.12301578');
+  expect(screen.getByText('4246.03')).toBeOnTheScreen();
+  expect(isNextEnabled()).toBe(true);
+});
+
+test('without a fee estimate nothing can be sent, and another try brings it', async () => {
+  const getBtcFeeEstimate = jest.fn().mockRejectedValueOnce(serverError('Out of order'));
+  getBtcFeeEstimate.mockResolvedValue({ getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 2500 } });
+  await open(fromBitcoinVault, { getBtcFeeEstimate });
+  await type('0.1');
+  expect(isNextEnabled()).toBe(false);
+  await press(/The network fee couldn’t be loaded/);
+  expect(screen.getByText('3 satoshi / byte')).toBeOnTheScreen();
+  expect(isNextEnabled()).toBe(true);
+});
+
+const gasPrices = { ethGasPrice: { __typename: 'EthGasPrice', slow: 20, average: 25.5, fast: 30 } };
+test('the speed sets the price of gas; a poll that fails changes nothing', async () => {
+  const getEthGasPrice = jest.fn().mockResolvedValueOnce(gasPrices).mockRejectedValue(serverError('Out of order'));
+  const currentRoute = await open(fromEthereumVault, { getEthGasPrice });
+  await act(() => client.refetchQueries({ include: [GetEthGasPriceDocument] }).catch(() => []));
+  expect(getEthGasPrice).toHaveBeenCalledTimes(2);
+  expect(currentRoute()?.name).toBe('Send');
+  await press(/25.5 GWei/);
+  expect(screen.getByRole('radio', { name: 'Average (25.5 GWei)' })).toBeChecked();
+  await userEvent.press(screen.getByRole('radio', { name: 'Fast (30 GWei)' }));
+  await press('Confirm');
+  expect(screen.getByText('30 GWei')).toBeOnTheScreen();
+});
+
+test('without any price of gas the page is left', async () => {
+  const currentRoute = await open(fromEthereumVault, { getEthGasPrice: serverError('Out of order') });
+  expect(currentRoute()).toMatchObject({ name: 'Hub', params: { screen: 'Home' } });
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
+});

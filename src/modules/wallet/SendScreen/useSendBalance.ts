@@ -1,0 +1,37 @@
+import { Unit } from '@corvane/constants/currencies';
+import { Decimal } from '@corvane/utils/decimal';
+import { money } from '@corvane/utils/money';
+import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
+import type { CoinCurrency } from '../routes';
+
+const GWEI = '1e9';
+
+/** The vault, and what it can send at a fee. While another fee is asked for, the figures before it stay. */
+export function useSendBalance({ currency, fee }: { currency: CoinCurrency; fee?: number }) {
+  const isBitcoin = currency === 'BTC';
+  const btc = useBtcWalletByOwnerQuery({
+    variables: fee ? { input: { feeRate: new Decimal(fee).times(1000).toNumber() } } : {},
+    fetchPolicy: 'cache-and-network',
+    skip: !isBitcoin,
+  });
+  const eth = useEthWalletByOwnerQuery({
+    variables: fee ? { input: { gasPrice: new Decimal(fee).times(GWEI).toFixed(0), isTrading: false } } : {},
+    fetchPolicy: 'cache-and-network',
+    skip: isBitcoin,
+  });
+  const current = isBitcoin ? btc.data?.btcWalletByOwner : eth.data?.ethWalletByOwner;
+  const previous = isBitcoin ? btc.previousData?.btcWalletByOwner : eth.previousData?.ethWalletByOwner;
+  const wallet = current ?? previous ?? undefined;
+  const { valueString } = money.convertAmount({
+    value: wallet?.maximumSpendable || '0',
+    currency,
+    unit: Unit.SMALLEST,
+  });
+  return {
+    wallet,
+    /** Whole coins, exact. */
+    availableCryptoBalance: valueString,
+    isForThisFee: Boolean(current),
+    error: btc.error ?? eth.error,
+  };
+}
