@@ -4,6 +4,7 @@ import { addFault, clearFaults, type Fault } from './faults';
 import { addCustomer, type Customer, findCustomer, type NewCustomer, startOver } from './ledger';
 import { sendPush } from './pushes';
 import { putEthVaultOnDevice } from './seedVaults';
+import { decide } from './areas/bankingUser';
 import { payInvoice } from './areas/lightning';
 import { expireLinks, sentLinks } from './areas/user';
 
@@ -14,6 +15,8 @@ type Command =
   | { action: 'clearFaults' }
   | { action: 'clock'; stopAt?: string; advance?: number }
   | { action: 'payInvoice'; invoice: string }
+  /** What the banking partner says to a customer's identity check, by the names of `StrigaUser.status`. */
+  | { action: 'verdict'; customer: string; verdict: string }
   /** The tokens of the links that went to an address by mail. */
   | { action: 'links'; email: string }
   /** Answers with what the phone's keychain holds once the customer's Ethereum vault is set up there. */
@@ -49,6 +52,11 @@ export function control(command: Command) {
     case 'payInvoice':
       payInvoice(command.invoice);
       return {};
+    case 'verdict': {
+      const customer = findCustomer(command.customer);
+      if (customer) decide(customer, command.verdict);
+      return {};
+    }
     case 'links':
       return sentLinks.get(command.email) ?? {};
     case 'ethVaultOnDevice':

@@ -35,6 +35,9 @@ export type PartnerUser = {
   acceptedStrigaTerms: string | null;
   acceptedStrigaPrivacyPolicy: string | null;
   currentTier: number;
+  /** How a request for the next tier stands, by the names of `status`; null without one. */
+  upgradeStatus: string | null;
+  verificationExpiryDate: string | null;
 };
 
 export type Card = {

@@ -6,12 +6,15 @@ import { DAY, priceAt } from './quotes';
 import { makeSeedBtcVault, makeSeedEthVault } from './seedVaults';
 
 export const SMS_CODE = '123456';
+/** Comes with a card that a customer holds already. */
+export const REFERENCE_CODE = '246810';
 
 /** A step of a customer's story; `day` counts back from today. */
 type Step =
   | { day: number; receive: string; from: string }
   | { day: number; transfer: string; to: string; iban: string; status?: string }
-  | { day: number; pay: string; at: string; city?: string; status?: string }
+  /** With the first card, unless `card` is the place of another one. */
+  | { day: number; pay: string; at: string; city?: string; status?: string; card?: number }
   | { day: number; buy: string; of: 'BTC' | 'ETH' | 'USDC' }
   | { day: number; sell: string; of: 'BTC' | 'ETH' | 'USDC' }
   | { day: number; coins: string; of: 'BTC' | 'ETH' | 'USDC'; lightning?: boolean; status?: string }
@@ -71,12 +74,12 @@ export const seedCustomers: Record<string, Partial<Customer> & { story?: Story }
         { day: 95, transfer: '650.00', to: 'Hausverwaltung Sonnenallee', iban: 'DE89370400440532013000' },
         { day: 60, buy: '300.00', of: 'BTC' },
         { day: 33, vault: '-0.01000000', of: 'BTC' },
-        { day: 27, pay: '64.20', at: 'Biomarkt am Kanal' },
+        { day: 27, pay: '64.20', at: 'Biomarkt am Kanal', card: 1 },
         { day: 21, pay: '18.90', at: 'Stadtbücherei', status: 'return' },
         { day: 14, coins: '-0.05', of: 'ETH' },
         { day: 9, pay: '120.00', at: 'Bahnreisen', status: 'failed' },
         { day: 6, coins: '0.00012000', of: 'BTC', lightning: true },
-        { day: 4, pay: '7.80', at: 'Café Morgenrot' },
+        { day: 4, pay: '7.80', at: 'Café Morgenrot', card: 1 },
         { day: 3, sell: '120.00', of: 'USDC' },
         { day: 2, vault: '-0.02', of: 'ETH', status: 'pending' },
         { day: 1, pay: '42.35', at: 'Biomarkt am Kanal' },
@@ -233,7 +236,7 @@ const entryOf = (customer: Customer, step: Step): Pick<Entry, 'kind' | 'legs' | 
         merchantName: step.at,
         merchantCity: step.city ?? 'Berlin',
         merchantId: '604217',
-        cardId: customer.cards[0]?.strigaCardId,
+        cardId: customer.cards[step.card ?? 0]?.strigaCardId,
       },
     };
   if ('cardFee' in step)
@@ -311,6 +314,8 @@ export function fillCustomer(customer: Customer, story: Story) {
       acceptedStrigaTerms: customer.createdAt,
       acceptedStrigaPrivacyPolicy: customer.createdAt,
       currentTier: 1,
+      upgradeStatus: null,
+      verificationExpiryDate: null,
       ...story.partner,
     };
   }

@@ -1,9 +1,11 @@
 import { graphql, parse, type DocumentNode, print } from 'graphql';
 import * as portfolio from '@/graphql/generated/portfolio';
+import * as bankingUser from '@/graphql/generated/bankingUser';
 import * as cards from '@/graphql/generated/cards';
 import * as prices from '@/graphql/generated/prices';
 import * as transactions from '@/graphql/generated/transactions';
 import * as transfers from '@/graphql/generated/transfers';
+import { requestConsent, revealCard } from './areas/cards';
 import { clock } from './clock';
 import { events } from './events';
 import { addCustomer, balanceAt, type Customer, findCustomer } from './ledger';
@@ -217,4 +219,47 @@ test('the dashboard of a customer with ten thousand transactions is answered in 
     rounds.push((user + system) / 1000);
   }
   expect(Math.min(...rounds)).toBeLessThan(20);
+});
+
+describe('the banking partner', () => {
+  const complete = {
+    firstName: 'Anna',
+    lastName: 'Berg',
+    mobile: { countryCode: '+43', number: '6641234567' },
+    address: { addressLine1: 'Ring 1', city: 'Wien', postalCode: '1010', state: 'Wien', country: 'AT' },
+    dateOfBirth: { year: 1990, month: 5, day: 3 },
+    acceptedStrigaTerms: '2026-01-01T00:00:00.000Z',
+    acceptedStrigaPrivacyPolicy: '2026-01-01T00:00:00.000Z',
+  };
+  const apply = (id: string, changes: object) =>
+    refusalOf(id, bankingUser.CreateStrigaUserDocument, { strigaUser: { ...complete, ...changes } });
+
+  test('takes adults of the countries it serves, and checks them once both addresses are verified', async () => {
+    const { id } = addCustomer();
+    const child = { year: new Date(clock.now()).getFullYear() - 17, month: 1, day: 1 };
+    expect(await apply(id, { dateOfBirth: child })).toBe('Invalid data');
+    expect(await apply(id, { address: { ...complete.address, country: 'US' } })).toBe('Invalid data');
+    expect(await apply(id, { lastName: '' })).toBe('Invalid data');
+    expect(await apply(id, {})).toBeUndefined();
+    const start = () => refusalOf(id, bankingUser.RefeshStrigaKycTokenDocument);
+    await ask(id, bankingUser.VerifyStrigaEmailDocument, { code: '123456' });
+    await ask(id, bankingUser.VerifyStrigaMobileDocument, { code: '123456' });
+    await apply(id, { mobile: { countryCode: '+43', number: '6647654321' } });
+    expect(await start()).toBe('Email & Mobile not verified to start KYC');
+    await ask(id, bankingUser.VerifyStrigaMobileDocument, { code: '123456' });
+    expect(await start()).toBeUndefined();
+    expect(await apply(id, {})).toBe('User verification is in progress');
+  });
+
+  test('shows a card’s numbers to whoever confirmed the consent for them', async () => {
+    const [owner, other] = [addCustomer({ story: { cards: [{}] } }), addCustomer()];
+    const { challengeId } = requestConsent(`partner-${owner.id}`);
+    const confirm = (id: string) => ask(id, cards.ConfirmConsentDocument, { challengeId, verificationCode: '123456' });
+    expect((await confirm(other.id)).errors).toBeDefined();
+    const { cardAuthToken } = (await confirm(owner.id)).data.confirmConsent;
+    const cardId = owner.cards[0]!.strigaCardId;
+    expect(revealCard('cardNumber', cardId, cardAuthToken)).toMatch(/1001$/);
+    expect(revealCard('cardNumber', findCustomer('demo')!.cards[0]!.strigaCardId, cardAuthToken)).toBeUndefined();
+    expect((await confirm(owner.id)).errors).toBeDefined();
+  });
 });

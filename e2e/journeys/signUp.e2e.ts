@@ -71,6 +71,7 @@ const openLinkElsewhere = async (email: string) => {
 };
 
 test('a visitor signs up, opens the link on another phone, and is in', async () => {
+  await page.evaluate("localStorage.setItem('last_user_id', 'who had this phone before')");
   await press('Get started');
   for (const title of ['Transparent as the blockchain', 'Independence everywhere', 'The future of finance is now']) {
     await press('Continue');

@@ -1,6 +1,15 @@
+import { eeaCountries } from '@corvane/constants/eeaCountries';
 import { clock } from '../clock';
 import { signedIn } from '../context';
-import { type Account, balanceAt, currencyOf, type Customer, type EntryKind, type PartnerUser } from '../ledger';
+import {
+  type Account,
+  balanceAt,
+  currencyOf,
+  type Customer,
+  type EntryKind,
+  findCustomer,
+  type PartnerUser,
+} from '../ledger';
 import { centsOf } from '../money';
 import { priceAt } from '../quotes';
 import { partnerRefusal } from '../refusal';
@@ -21,6 +30,11 @@ export const demandApproved = (customer: Customer) => {
 const TIERS = [0, 100_000, 1_500_000, 100_000_000];
 const MONTH = 30 * 24 * 3_600_000;
 
+const statusOfTier = (partner: PartnerUser | null, tier: number) => {
+  if (tier > (partner?.currentTier ?? 0)) return 'NOT_STARTED';
+  return (tier === partner?.currentTier && partner.upgradeStatus) || 'APPROVED';
+};
+
 /** What came in or went out within a month, in euro cents. A swap stays within the account. */
 const movedCents = (customer: Customer, kinds: EntryKind[], direction: 'in' | 'out') => {
   const since = clock.now() - MONTH;
@@ -40,7 +54,7 @@ const tierInfo = (customer: Customer, tier: number) => {
   const allowed = TIERS[tier] ?? 0;
   return {
     eligible: tier <= 3,
-    status: tier <= (customer.partner?.currentTier ?? 0) ? 'APPROVED' : 'NOT_STARTED',
+    status: statusOfTier(customer.partner, tier),
     inboundLimitConsumed: {
       all: movedCents(customer, ['sepa', ...CRYPTO], 'in'),
       va: movedCents(customer, CRYPTO, 'in'),
@@ -61,11 +75,50 @@ const present = (customer: Customer) => {
     nextTier: Math.min(partner.currentTier + 1, 3),
     currentTierInfo: tierInfo(customer, partner.currentTier),
     nextTierInfo: tierInfo(customer, Math.min(partner.currentTier + 1, 3)),
-    verificationExpiryDate: null,
   };
 };
 
-type PartnerInput = Partial<Omit<PartnerUser, 'status' | 'currentTier'>>;
+type PartnerInput = Pick<
+  PartnerUser,
+  | 'firstName'
+  | 'lastName'
+  | 'mobile'
+  | 'address'
+  | 'dateOfBirth'
+  | 'acceptedStrigaTerms'
+  | 'acceptedStrigaPrivacyPolicy'
+>;
+
+const isAdult = ({ year, month, day }: NonNullable<PartnerUser['dateOfBirth']>) =>
+  Date.UTC(year + 18, month - 1, day) <= clock.now();
+
+const demandComplete = ({ firstName, lastName, mobile, address, dateOfBirth, ...accepted }: PartnerInput) => {
+  const { addressLine1, city, postalCode, state, country = '' } = address ?? {};
+  const { acceptedStrigaTerms, acceptedStrigaPrivacyPolicy } = accepted;
+  const demanded = [firstName, lastName, mobile?.countryCode, mobile?.number, addressLine1, city, postalCode, state];
+  const isComplete = [...demanded, acceptedStrigaTerms, acceptedStrigaPrivacyPolicy].every(Boolean);
+  const isServed = (eeaCountries as readonly string[]).includes(country);
+  if (!isComplete || !isServed || !dateOfBirth || !isAdult(dateOfBirth)) throw partnerRefusal('00002');
+};
+
+/** What the partner decides on an identity check: the customer's first one, or one for the next tier. */
+export function decide(customer: Customer, verdict: string) {
+  const partner = partnerOf(customer);
+  if (partner.status !== 'APPROVED') partner.status = verdict;
+  else if (verdict === 'APPROVED')
+    Object.assign(partner, { currentTier: partner.currentTier + 1, upgradeStatus: null });
+  else partner.upgradeStatus = verdict;
+}
+
+const KYC_TOKEN = 'kyc-';
+const webOrigin = `http://localhost:${3000 + Number(process.env.PORT_OFFSET ?? 0)}`;
+
+/** The development phone tells how its identity check ended. */
+export function endCheck(token: string, outcome: string) {
+  const customer = findCustomer(token.slice(KYC_TOKEN.length));
+  if (customer) decide(customer, outcome);
+  return Boolean(customer);
+}
 
 const confirm = (field: 'emailVerified' | 'mobileVerified') =>
   signedIn((customer, { code }: { code: string }) => {
@@ -130,20 +183,19 @@ export const bankingUser = {
   },
   Mutation: {
     createStrigaUser: signedIn((customer, { input }: { input: PartnerInput }) => {
+      const known = customer.partner;
+      if (known && !['NOT_STARTED', 'REJECTED'].includes(known.status)) throw partnerRefusal('30009');
+      demandComplete(input);
+      const isSameNumber = JSON.stringify(known?.mobile) === JSON.stringify(input.mobile);
       customer.partner = {
         status: 'NOT_STARTED',
         emailVerified: false,
-        mobileVerified: false,
-        firstName: customer.firstName,
-        lastName: customer.lastName,
-        mobile: null,
-        address: null,
-        dateOfBirth: null,
-        acceptedStrigaTerms: null,
-        acceptedStrigaPrivacyPolicy: null,
         currentTier: 1,
-        ...customer.partner,
+        upgradeStatus: null,
+        verificationExpiryDate: null,
+        ...known,
         ...input,
+        mobileVerified: isSameNumber && known?.mobileVerified === true,
       };
       return present(customer);
     }),
@@ -157,11 +209,12 @@ export const bankingUser = {
     resendStrigaVerificationMobile: signedIn((customer) => Boolean(partnerOf(customer))),
     checkStrigaUserExists: signedIn((customer) => Boolean(customer.partner)),
     addUserToCardsBeta: signedIn(() => true),
-    // Opening the identity check stands for passing it to review.
     refeshStrigaKycToken: signedIn((customer) => {
       const partner = partnerOf(customer);
+      if (!partner.emailVerified || !partner.mobileVerified) throw partnerRefusal('30030');
+      if (partner.status === 'REJECTED_FINAL') throw partnerRefusal('30010');
       if (['NOT_STARTED', 'REJECTED'].includes(partner.status)) partner.status = 'INITIATED';
-      return { token: `kyc-${customer.id}`, verificationLink: 'http://localhost:3000/kyc' };
+      return { token: `${KYC_TOKEN}${customer.id}`, verificationLink: `${webOrigin}/kyc` };
     }),
   },
 };

@@ -1,14 +1,16 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { signedIn } from '../context';
-import { balanceAt, book, type Card, type Customer } from '../ledger';
+import { balanceAt, book, type Card, type Customer, findCustomer } from '../ledger';
 import { partnerRefusal } from '../refusal';
-import { newCardSettings, SMS_CODE } from '../seeds';
+import { boughtFor, type LedgerCurrency } from '../money';
+import { priceAt } from '../quotes';
+import { newCardSettings, REFERENCE_CODE, SMS_CODE } from '../seeds';
 import { demandApproved } from './bankingUser';
 
 const present = (customer: Customer, card: Card) => ({
   ...card,
   nameOnCard: `${customer.firstName} ${customer.lastName}`.toUpperCase(),
-  maskedCardNumber: `**** **** **** ${card.lastDigits}`,
+  maskedCardNumber: `************${card.lastDigits}`,
 });
 
 /** The customer's own card only, by either of its ids; a closed one takes no more changes. */
@@ -33,23 +35,34 @@ type CardOrder = {
   type: 'VIRTUAL' | 'PHYSICAL';
   dispatchMethod?: string;
   address?: Record<string, string>;
+  referenceCode?: string;
 };
 
 /** Euro cents. */
-const CARD_FEE = 999;
+const CARD_FEES = { PHYSICAL: 999, VIRTUAL: 99 };
 const SHIPPING_FEES: Record<string, number> = { TRACKED: 499, EXPRESS: 3999 };
-const MAXIMUM_CARDS = 8;
 
-const order = (customer: Customer, { currency, threeDSecure, type, dispatchMethod, address }: CardOrder) => {
+const demandPassword = (password: string) => {
+  if (!/^[A-Za-z0-9!#;:?&*()+=/\\,.[\]{}]{8,36}$/.test(password)) throw partnerRefusal('00002');
+};
+
+/** Taken from the account that the card spends from. */
+const feeIn = (currency: LedgerCurrency, cents: number) =>
+  currency === 'EUR' ? BigInt(cents) : boughtFor(BigInt(cents), currency, priceAt(currency));
+
+const order = (customer: Customer, input: CardOrder) => {
+  const { currency, threeDSecure, type, dispatchMethod, address, referenceCode } = input;
   demandApproved(customer);
   if (!['EUR', 'BTC', 'ETH', 'USDC'].includes(currency)) throw partnerRefusal('31082');
-  if (!threeDSecure || !['VIRTUAL', 'PHYSICAL'].includes(type)) throw partnerRefusal('00002');
+  demandPassword(threeDSecure);
+  if (!['VIRTUAL', 'PHYSICAL'].includes(type)) throw partnerRefusal('00002');
+  if (referenceCode !== undefined && referenceCode !== REFERENCE_CODE) throw partnerRefusal('00002');
   const isPhysical = type === 'PHYSICAL';
   if (isPhysical && !address?.addressLine1) throw partnerRefusal('00002');
-  if (customer.cards.filter(({ status }) => status !== 'CLOSED').length >= MAXIMUM_CARDS) throw partnerRefusal('32012');
+  if (customer.cards.some((card) => card.type === type && card.status !== 'CLOSED')) throw partnerRefusal('32012');
   const shipping = isPhysical ? (SHIPPING_FEES[dispatchMethod ?? 'TRACKED'] ?? 499) : 0;
-  const fee = BigInt(isPhysical ? CARD_FEE + shipping : 0);
-  if (balanceAt(customer, 'EUR') < fee) throw partnerRefusal('31004');
+  const fee = feeIn(currency as LedgerCurrency, CARD_FEES[type] + shipping);
+  if (balanceAt(customer, currency as LedgerCurrency) < fee) throw partnerRefusal('31004');
   const card: Card = {
     cardId: randomUUID(),
     strigaCardId: randomUUID(),
@@ -73,15 +86,36 @@ const order = (customer: Customer, { currency, threeDSecure, type, dispatchMetho
     threeDSecure,
   };
   customer.cards = [...customer.cards, card];
-  if (fee) {
-    book(customer, {
-      kind: 'fee',
-      legs: [{ account: 'EUR', amount: -fee }],
-      details: { memo: 'Card order', cardCreationFee: CARD_FEE, cardDeliveryFee: shipping },
-    });
-  }
+  book(customer, {
+    kind: 'fee',
+    legs: [{ account: currency as LedgerCurrency, amount: -fee }],
+    details: { memo: 'Card order', cardCreationFee: CARD_FEES[type], cardDeliveryFee: shipping },
+  });
   return present(customer, card);
 };
+
+type Consent = { challengeId: string; verificationCode: string };
+
+/** Whose consents wait for their code, and whom a token lets see the numbers of a card. */
+const consents = new Map<string, string>();
+const cardTokens = new Map<string, string>();
+
+export function requestConsent(partnerId: string) {
+  const challengeId = randomUUID();
+  consents.set(challengeId, partnerId.replace(/^partner-/, ''));
+  return { challengeId };
+}
+
+/** A card's number, its CVV or its PIN. */
+export function revealCard(kind: string, cardId: string, authToken: string) {
+  const customer = findCustomer(cardTokens.get(authToken) ?? '');
+  const card = customer?.cards.find(({ strigaCardId }) => strigaCardId === cardId);
+  if (!card) return undefined;
+  const digits = Number(card.lastDigits);
+  return { cardNumber: `4929 1234 5678 ${card.lastDigits}`, cvv: `${100 + (digits % 900)}`, pin: `${9999 - digits}` }[
+    kind
+  ];
+}
 
 export const cards = {
   Query: {
@@ -107,6 +141,7 @@ export const cards = {
       card.status = 'ACTIVE';
     }),
     update3DSecure: signedIn((customer, { cardId, threeDSecure }: ById & { threeDSecure: string }) => {
+      demandPassword(threeDSecure);
       cardOf(customer, cardId, 'cardId').threeDSecure = threeDSecure;
       return true;
     }),
@@ -120,9 +155,13 @@ export const cards = {
     }),
     reportMissingStrigaCard: change('cardId', (card) => void (card.status = 'CLOSED')),
     burnStrigaCard: change('cardId', (card) => void (card.status = 'CLOSED')),
-    confirmConsent: signedIn((_customer, { verificationCode }: { verificationCode: string }) => {
+    confirmConsent: signedIn((customer, { challengeId, verificationCode }: Consent) => {
+      if (consents.get(challengeId) !== customer.id) throw partnerRefusal('31048');
       if (verificationCode.replace(/\D/g, '') !== SMS_CODE) throw partnerRefusal('31064');
-      return { cardAuthToken: randomUUID() };
+      consents.delete(challengeId);
+      const cardAuthToken = randomUUID();
+      cardTokens.set(cardAuthToken, customer.id);
+      return { cardAuthToken };
     }),
   },
 };

@@ -31,6 +31,11 @@ const deployment = {
   strigaUiClientUrl: process.env.EXPO_PUBLIC_STRIGA_UI_CLIENT_URL ?? 'https://cards.corvane.example',
   strigaUiBaseUrl: process.env.EXPO_PUBLIC_STRIGA_UI_BASE_URL ?? 'https://cards-api.corvane.example',
   strigaUiSandboxUrl: process.env.EXPO_PUBLIC_STRIGA_UI_SANDBOX_URL ?? 'https://cards-sandbox.corvane.example',
+  strigaPluginUrl: process.env.EXPO_PUBLIC_STRIGA_PLUGIN_URL ?? 'https://cards.corvane.example/plugin.js',
+  strigaPluginIntegrity: process.env.EXPO_PUBLIC_STRIGA_PLUGIN_INTEGRITY ?? '',
+  strigaSandboxPluginUrl:
+    process.env.EXPO_PUBLIC_STRIGA_SANDBOX_PLUGIN_URL ?? 'https://cards-sandbox.corvane.example/plugin.js',
+  strigaSandboxPluginIntegrity: process.env.EXPO_PUBLIC_STRIGA_SANDBOX_PLUGIN_INTEGRITY ?? '',
   appCheckKey: process.env.EXPO_PUBLIC_APP_CHECK_KEY ?? '',
   // They make any phone count as a genuine app.
   debugTokenAndroid:
@@ -121,6 +126,7 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     CARD_PICTURES_URL: local('http', 3000, '/cards/pictures'),
     REACT_APP_STRIGA_UI_CLIENT_URL: local('http', 3000, '/cards'),
     REACT_APP_STRIGA_UI_BASE_URL: local('http', 3000, '/cards'),
+    STRIGA_PLUGIN_URL: local('http', 3000, '/cards/plugin.js'),
   }),
   staging: () => ({
     ...everywhere,
@@ -138,6 +144,8 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     REACT_APP_ACADEMY_URL: deployment.stagingAcademyUrl,
     MIXPANEL_TOKEN: deployment.mixpanelTestToken,
     REACT_APP_STRIGA_UI_BASE_URL: deployment.strigaUiSandboxUrl,
+    STRIGA_PLUGIN_URL: deployment.strigaSandboxPluginUrl,
+    STRIGA_PLUGIN_INTEGRITY: deployment.strigaSandboxPluginIntegrity,
   }),
   production: () => ({
     ...everywhere,
@@ -154,6 +162,9 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     REACT_APP_ACADEMY_URL: deployment.academyUrl,
     MIXPANEL_TOKEN: deployment.mixpanelToken,
     REACT_APP_STRIGA_UI_BASE_URL: deployment.strigaUiBaseUrl,
+    STRIGA_PLUGIN_URL: deployment.strigaPluginUrl,
+    /** The script's digest, as "sha384-…": another script than the one that was looked at doesn't run. */
+    STRIGA_PLUGIN_INTEGRITY: deployment.strigaPluginIntegrity,
   }),
   test: () => ({
     ...everywhere,

@@ -67,7 +67,9 @@ export const bin = (name) => path.join(root, 'node_modules/.bin', name);
 
 export const waitForUrl = async (url, seconds = 120) => {
   for (const end = Date.now() + seconds * 1000; Date.now() < end;) {
-    const answer = await fetch(url).catch(() => undefined);
+    const answer = await fetch(url).catch(({ cause }) => {
+      if (cause?.message === 'bad port') throw new Error(`Browsers refuse ${url}: choose another PORT_OFFSET.`);
+    });
     if (answer) return answer;
     await new Promise((resolve) => setTimeout(resolve, 100));
   }

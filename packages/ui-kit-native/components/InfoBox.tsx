@@ -48,7 +48,9 @@ export function InfoBox({
     <Paper borderRadius={8} backgroundColor={backgroundColor} shadowColor="white">
       <Content margin={16}>
         <Content flexDirection="row" alignItems="center" bottomSpacing={8}>
-          {type === 'CURVE' ? <CurveImage width={24} height={24} /> : <Icon size="M" color={foreground} />}
+          <Content flexShrink={0}>
+            {type === 'CURVE' ? <CurveImage width={24} height={24} /> : <Icon size="M" color={foreground} />}
+          </Content>
           <Content flexShrink={1} leftSpacing={8} rightSpacing={onClose ? 16 : 0}>
             <Typography.Body fontWeight="bold" foreground={textColor}>
               {header}

@@ -19,9 +19,12 @@ export function ShareQRCodeModal() {
         </Typography.Body>
         <QRCode value={value} size={dimensions.isIPhone6AndLower() ? 150 : 200} />
         {label !== '' && (
-          <Typography.SmallBody foreground="subtitleText" textAlign="center">
-            {label}
-          </Typography.SmallBody>
+          // An address breaks into lines only where its width is given.
+          <View style={{ alignSelf: 'stretch' }}>
+            <Typography.SmallBody foreground="subtitleText" textAlign="center">
+              {label}
+            </Typography.SmallBody>
+          </View>
         )}
         <ButtonRow>
           <Button variant="hollow" size="M" onPress={onShare}>

@@ -52,6 +52,9 @@ export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = Wealt
   const known = (data ?? previousData)?.portfolioActivity?.[field] ?? undefined;
   /** Nothing only when the first answer failed. */
   const transactions = known ?? (loading ? noneYet : undefined);
-  const fetchMore = () => setLimit(Math.min(transactions?.length ?? 0, limit) + PORTFOLIO_ACTIVITY_LIMIT);
-  return { portfolioActivity: { loading, transactions, fetchMore, refetch } };
+  const count = Math.min(transactions?.length ?? 0, limit);
+  const fetchMore = () => setLimit(count + PORTFOLIO_ACTIVITY_LIMIT);
+  /** For who shows only some of the rows: it looks further back with each call, and ends when there are no more. */
+  const fetchTwice = () => setLimit(count < limit ? limit : limit * 2);
+  return { portfolioActivity: { loading, transactions, fetchMore, fetchTwice, refetch } };
 }

@@ -1,1 +1,136 @@
-export { NotBuiltYet as CardsStack } from '@/services/navigation/NotBuiltYet';
+import { type ComponentType, useContext, useEffect, useEffectEvent } from 'react';
+import { LoadingScreen } from '@corvane/utils/LoadingScreen';
+import { Page } from '@kit/Page';
+import { Loading } from '@/components/Loading';
+import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
+import { createStack, type StackScreens } from '@/services/navigation/createStack';
+import { lazyScreen } from '@/services/navigation/lazyScreen';
+import { isOpenCard } from './components/isOpenCard';
+import { LoadingFailed } from './components/LoadingFailed';
+import { getRoutesFor } from './getRoutesFor';
+import type { CardsStackParams } from './routes';
+
+/** The steps of the onboarding's path. */
+export const HAPPY_PATH_STEPS_NUMBER = 11;
+
+const step = (number: number, component: ComponentType) => ({
+  component,
+  initialParams: { progress: number / HAPPY_PATH_STEPS_NUMBER },
+});
+
+const screens: StackScreens<CardsStackParams> = {
+  CardsOnboardingIntroScreen: lazyScreen(
+    () => import('./onboarding/CardsOnboardingIntroScreen'),
+    'CardsOnboardingIntroScreen',
+  ),
+  StepsToVerifyScreen: step(
+    1,
+    lazyScreen(() => import('./onboarding/StepsToVerifyScreen'), 'StepsToVerifyScreen'),
+  ),
+  PersonalDetailsScreen: step(
+    2,
+    lazyScreen(() => import('./onboarding/PersonalDetailsScreen/PersonalDetailsScreen'), 'PersonalDetailsScreen'),
+  ),
+  AddressScreen: step(
+    3,
+    lazyScreen(() => import('./onboarding/AddressScreen/AddressScreen'), 'AddressScreen'),
+  ),
+  JoinBetaScreen: step(
+    3,
+    lazyScreen(() => import('./onboarding/JoinBetaScreen'), 'JoinBetaScreen'),
+  ),
+  RemainingStepsScreen: step(
+    4,
+    lazyScreen(() => import('./onboarding/RemainingStepsScreen/RemainingStepsScreen'), 'RemainingStepsScreen'),
+  ),
+  VerifyContactInformationScreen: step(
+    5,
+    lazyScreen(
+      () => import('./onboarding/VerifyContactInformationScreen/VerifyContactInformationScreen'),
+      'VerifyContactInformationScreen',
+    ),
+  ),
+  VerifyMobileScreen: step(
+    6,
+    lazyScreen(() => import('./onboarding/VerifyMobileScreen/VerifyMobileScreen'), 'VerifyMobileScreen'),
+  ),
+  VerifyEmailScreen: step(
+    7,
+    lazyScreen(() => import('./onboarding/VerifyEmailScreen'), 'VerifyEmailScreen'),
+  ),
+  VerifyAccountScreen: step(
+    8,
+    lazyScreen(() => import('./onboarding/VerifyAccountScreen'), 'VerifyAccountScreen'),
+  ),
+  KYCPendingScreen: step(
+    10,
+    lazyScreen(() => import('./onboarding/KYCPendingScreen'), 'KYCPendingScreen'),
+  ),
+  KYCRejectedFinalScreen: step(
+    11,
+    lazyScreen(() => import('./onboarding/KYCRejectedFinalScreen'), 'KYCRejectedFinalScreen'),
+  ),
+  CardsDashboard: lazyScreen(() => import('./CardsDashboard/CardsDashboardScreen'), 'CardsDashboardScreen'),
+  UpgradeAccountScreen: lazyScreen(() => import('./upgrade/UpgradeAccountScreen'), 'UpgradeAccountScreen'),
+  UnlimitAccountScreen: lazyScreen(() => import('./upgrade/UnlimitAccountScreen'), 'UnlimitAccountScreen'),
+  EnableLimitlessTransactions: step(
+    9,
+    lazyScreen(() => import('./upgrade/EnableLimitlessTransactions'), 'EnableLimitlessTransactions'),
+  ),
+  CardLimitScreen: lazyScreen(() => import('./CardLimitScreen/CardLimitScreen'), 'CardLimitScreen'),
+  CardSecurityScreen: lazyScreen(() => import('./CardSecurityScreen/CardSecurityScreen'), 'CardSecurityScreen'),
+  CardTransactionsList: lazyScreen(
+    () => import('./CardTransactionsList/CardTransactionListScreen'),
+    'CardTransactionListScreen',
+  ),
+  CreateCardsScreen: lazyScreen(() => import('./CreateCardsScreen'), 'CreateCardsScreen'),
+  Create3DSScreen: lazyScreen(() => import('./Create3DSScreen/Create3DSScreen'), 'Create3DSScreen'),
+  PickCardTypeScreen: lazyScreen(() => import('./PickCardTypeScreen/PickCardTypeScreen'), 'PickCardTypeScreen'),
+  CardAddressScreen: lazyScreen(() => import('./CardAddressScreen/CardAddressScreen'), 'CardAddressScreen'),
+  TopUpScreen: lazyScreen(() => import('./TopUpScreen/TopUpScreen'), 'TopUpScreen'),
+};
+const names = Object.keys(screens) as (keyof CardsStackParams)[];
+const Screens = createStack<CardsStackParams>(screens);
+
+/** Home asks for both records after a sign-in. Who comes here first, by a link, asks here. */
+function useCardsStack() {
+  const { data: user, loading: isUserLoading, error: userError, fetchStrigaUser } = useExtractStrigaUserFromContext();
+  const { fetchCards, fetchCardsResult } = useContext(CardSettingsContext);
+  const fetchMissing = () => {
+    if (!user && !isUserLoading) fetchStrigaUser?.();
+    if (!fetchCardsResult?.data && !fetchCardsResult?.loading) fetchCards?.();
+  };
+  const fetchAtFirst = useEffectEvent(fetchMissing);
+  useEffect(() => fetchAtFirst(), []);
+
+  const status = user?.strigaUser?.status;
+  const { data: cards, loading: areCardsLoading, error: cardsError } = fetchCardsResult ?? {};
+  const isWithoutCards = status === 'APPROVED' && !cards;
+  return {
+    status,
+    hasCards: cards?.getStrigaCards?.some(isOpenCard) ?? false,
+    areCardsLoading: areCardsLoading && !cards,
+    isLoading: !user || isWithoutCards,
+    // Who has an account or a card already is never asked to apply or to order because of a failure.
+    error: (!user && !isUserLoading && userError) || (isWithoutCards && !areCardsLoading && cardsError) || undefined,
+    retry: fetchMissing,
+  };
+}
+
+/** The tab "Cards": the way to an account, or the cards. It follows the banking partner's record by itself. */
+export function CardsStack() {
+  const { status, hasCards, areCardsLoading, isLoading, error, retry } = useCardsStack();
+  if (error) {
+    return (
+      <Page>
+        <LoadingFailed error={error} onRetry={retry} />
+      </Page>
+    );
+  }
+  if (areCardsLoading) return <LoadingScreen />;
+  if (isLoading) return <Loading />;
+  const routes = getRoutesFor(status, hasCards);
+  // With the first card the stack starts anew, so nothing leads back to its order.
+  return <Screens navigationKey={String(hasCards)} without={names.filter((name) => !routes.includes(name))} />;
+}

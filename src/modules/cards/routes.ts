@@ -19,7 +19,8 @@ export type CardsStackParams = {
   VerifyAccountScreen: Step;
   KYCPendingScreen: Step;
   KYCRejectedFinalScreen: Step;
-  CardsDashboard: undefined;
+  /** Tells about an upgrade to this tier. */
+  CardsDashboard: { showTierUpgradeSuccessModal?: number } | undefined;
   UpgradeAccountScreen: undefined;
   UnlimitAccountScreen: undefined;
   EnableLimitlessTransactions: Step;

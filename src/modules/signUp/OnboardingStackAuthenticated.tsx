@@ -2,9 +2,9 @@ import { createDrawnStack } from '@/services/navigation/createDrawnStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { BirthDate } from './BirthDate/BirthDate';
 import { atStep } from './components/steps';
-import { EmailVerified } from './EmailVerified/EmailVerified';
+import { EmailVerifiedContainer } from './EmailVerified/EmailVerifiedContainer';
 import type { OnboardingStackAuthenticatedParams } from './routes';
-import { Salutation } from './Salutation/Salutation';
+import { SalutationContainer } from './Salutation/SalutationContainer';
 
 // These bring the names of all countries.
 const BirthPlace = lazyScreen(() => import('./BirthPlace/BirthPlace'), 'BirthPlace');
@@ -13,8 +13,8 @@ const PhoneNumber = lazyScreen(() => import('./PhoneNumber/PhoneNumber'), 'Phone
 
 /** Personal details, asked after the first log-in. */
 export const OnboardingStackAuthenticated = createDrawnStack<OnboardingStackAuthenticatedParams>({
-  OnboardingEmailVerified: atStep(8, EmailVerified),
-  OnboardingSalutation: atStep(9, Salutation),
+  OnboardingEmailVerified: atStep(8, EmailVerifiedContainer),
+  OnboardingSalutation: atStep(9, SalutationContainer),
   OnboardingBirthDate: atStep(10, BirthDate),
   OnboardingBirthPlace: atStep(11, BirthPlace),
   OnboardingNationality: atStep(11, Nationality),

@@ -2,13 +2,13 @@ import { createDrawnStack } from '@/services/navigation/createDrawnStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { atStep } from './components/steps';
 import { Email } from './Email/Email';
-import { Login } from './Login/Login';
+import { LoginContainer } from './Login/LoginContainer';
 import { Name } from './Name/Name';
 import { Password } from './Password/Password';
 import type { OnboardingStackUnauthenticatedParams } from './routes';
 import { SignUpOptions } from './SignUpOptions/SignUpOptions';
-import { TermsAndConditions } from './TermsAndConditions/TermsAndConditions';
-import { UpdateEmail } from './UpdateEmail/UpdateEmail';
+import { TermsAndConditionsContainer } from './TermsAndConditions/TermsAndConditionsContainer';
+import { UpdateEmailContainer } from './UpdateEmail/UpdateEmailContainer';
 import { VerifyEmailContainer } from './VerifyEmail/VerifyEmailContainer';
 import { VerifyUnverifiedEmail } from './VerifyEmail/VerifyUnverifiedEmail';
 
@@ -20,10 +20,10 @@ export const OnboardingStackUnauthenticated = createDrawnStack<OnboardingStackUn
   OnboardingName: atStep(1, Name),
   OnboardingSignUpOptions: atStep(1, SignUpOptions),
   OnboardingEmail: atStep(2, Email),
-  OnboardingTermsAndConditions: atStep(3, TermsAndConditions),
+  OnboardingTermsAndConditions: atStep(3, TermsAndConditionsContainer),
   OnboardingPassword: atStep(4, Password),
   OnboardingVerifyEmail: atStep(5, VerifyEmailContainer),
   OnboardingVerifyUnverifiedEmail: atStep(6, VerifyUnverifiedEmail),
-  OnboardingUpdateEmail: atStep(6, UpdateEmail),
-  OnboardingLogin: atStep(7, Login),
+  OnboardingUpdateEmail: atStep(6, UpdateEmailContainer),
+  OnboardingLogin: atStep(7, LoginContainer),
 });

@@ -14,6 +14,7 @@ export const mapStrigaUserToCardsOnboarding = ({ dateOfBirth, address, mobile, .
   addressCountry: address?.country,
   phoneCode: mobile?.countryCode,
   phoneNumber: mobile?.number,
-  acceptedStrigaTerms: user.acceptedStrigaTerms,
-  acceptedStrigaPrivacyPolicy: user.acceptedStrigaPrivacyPolicy,
+  // The partner keeps when they were accepted.
+  acceptedStrigaTerms: Boolean(user.acceptedStrigaTerms),
+  acceptedStrigaPrivacyPolicy: Boolean(user.acceptedStrigaPrivacyPolicy),
 });

@@ -10,10 +10,10 @@ function Reader() {
     useContext(CardSettingsContext);
   const { setState } = useAccounts();
   useEffect(() => void fetchCards?.(), [fetchCards]);
-  const secrets = [{ cardNumber: '4929', cvvNumber: '307', cardPin: null }];
+  const secrets = { 'card-1': { cardNumber: '4929', cvvNumber: '307', cardPin: null } };
   return (
     <>
-      <Text>{`${selectedCard?.status}, ${cardsSecureData.length} revealed`}</Text>
+      <Text>{`${selectedCard?.status}, ${Object.keys(cardsSecureData).length} revealed`}</Text>
       <Text onPress={toggleFreezeCard}>Freeze</Text>
       <Text onPress={() => setCardsSecureData(secrets)}>Reveal</Text>
       <Text onPress={() => setSelectedCardIndex(7)}>Last card</Text>

@@ -1,7 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useContext } from 'react';
 import type { ApolloClient } from '@apollo/client';
 import type { Currency } from '@corvane/constants/api';
 import type { ConfirmOtpTransfer } from '@/graphql/generated/inputs';
+import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { smallestAmount } from '@/services/submit/smallestAmount';
 import { useNewEntries } from '@/services/submit/useNewEntries';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
@@ -22,11 +24,16 @@ type WithdrawalConfirmation = {
 };
 
 /** The second step of a withdrawal, which moves the money: sends the code that came by SMS. */
-export function useWithdrawalConfirmation({ currency, confirm, ...outcome }: WithdrawalConfirmation) {
+export function useWithdrawalConfirmation({ currency, confirm, onMade, madeMessage }: WithdrawalConfirmation) {
+  const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
   const client = useApolloClient();
   const { knownIds, findNew } = useNewEntries();
   const submission = useSubmit<Confirmation, true>({
-    ...outcome,
+    madeMessage,
+    onMade: (made, isTold) => {
+      setAssetRefetchState({ ...assetRefetchState, home: true, cards: true });
+      onMade(made, isTold);
+    },
     send: async ({ challengeId, code }) => {
       if (!(await confirm(client, { challengeId, code }))) throw new LostAnswer('The answer confirms nothing.');
       return true;

@@ -16,6 +16,7 @@ type BasicModalProps = {
   primaryButtonLabel: string;
   onPrimaryButtonPress: () => void;
   isPrimaryButtonLoading?: boolean;
+  isPrimaryButtonDisabled?: boolean;
   secondaryButtonLabel?: string;
   onSecondaryButtonPress?: () => void;
 };
@@ -30,6 +31,7 @@ export const BasicModal = ({
   primaryButtonLabel,
   onPrimaryButtonPress,
   isPrimaryButtonLoading,
+  isPrimaryButtonDisabled,
   secondaryButtonLabel,
   onSecondaryButtonPress,
 }: BasicModalProps) => (
@@ -49,7 +51,12 @@ export const BasicModal = ({
             {secondaryButtonLabel}
           </Button>
         )}
-        <Button size="M" loading={isPrimaryButtonLoading} onPress={onPrimaryButtonPress}>
+        <Button
+          size="M"
+          loading={isPrimaryButtonLoading}
+          disabled={isPrimaryButtonDisabled}
+          onPress={onPrimaryButtonPress}
+        >
           {primaryButtonLabel}
         </Button>
       </ButtonRow>

@@ -26,19 +26,24 @@ export type StackScreens<Params extends ParamListBase> = { [Name in keyof Params
 
 type Navigator = Pick<ReturnType<typeof createNativeStackNavigator<ParamListBase>>, 'Navigator' | 'Screen'>;
 
+type ScreenStackProps<Params> = { without?: readonly (keyof Params)[]; navigationKey?: string };
+
 export function stackOf<Params extends ParamListBase>(Stack: Navigator, screens: StackScreens<Params>) {
   const all = Object.entries<ComponentType | ScreenSettings>(screens).map(([name, screen]) => ({
     name,
     ...(typeof screen === 'function' ? { component: screen } : screen),
   }));
-  /** `without` names the routes that don't exist now: who stands on one of them is taken to the first that does. */
-  return function ScreenStack({ without = [] }: { without?: readonly (keyof Params)[] }) {
+  /**
+   * `without` names the routes that don't exist now: who stands on one of them is taken to the first that does. So is
+   * everybody when `navigationKey` changes.
+   */
+  return function ScreenStack({ without = [], navigationKey }: ScreenStackProps<Params>) {
     return (
       <Stack.Navigator UNSTABLE_router={returnToOpenScreens} screenOptions={plain}>
         {all
           .filter(({ name }) => !without.includes(name))
           .map((screen) => (
-            <Stack.Screen key={screen.name} {...screen} />
+            <Stack.Screen key={screen.name} navigationKey={navigationKey} {...screen} />
           ))}
       </Stack.Navigator>
     );

@@ -25,6 +25,7 @@ function Payment() {
         Pay
       </Button>
       <Text>{submission.state}</Text>
+      <Text onPress={() => submission.submit(build)}>The keyboard’s key</Text>
     </>
   );
 }
@@ -119,6 +120,7 @@ test('another try comes after the looks, sends the same request, and its refusal
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
   await wait(2);
   build.mockReturnValue('request 2');
+  await userEvent.press(screen.getByText('The keyboard’s key'));
   await press('Try again');
   expect(send.mock.calls).toEqual([['request 1'], ['request 1']]);
   expect(screen.queryByText('Used already.')).toBeNull();

@@ -148,8 +148,10 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     /** For the screen's main button. */
     button: { loading: state === 'sending' || state === 'checking', disabled: state !== 'ready' },
     /** Builds the request and sends it. What fails while it is built, a wrong password say, is an ordinary failure. */
-    submit: (build: () => Promise<Request> | Request) =>
-      once(async () => {
+    submit: async (build: () => Promise<Request> | Request) => {
+      // The keyboard's key can ask for it too. What may have been made, or has been, is never built anew.
+      if (state !== 'ready') return;
+      await once(async () => {
         let request: Request;
         try {
           request = await build();
@@ -157,7 +159,8 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
           return fail(error);
         }
         await duringSession((session) => sendAndLook(request, session));
-      }),
+      });
+    },
     /** Sends the very same request again, after "missing". */
     tryAgain: () =>
       once(async () => {

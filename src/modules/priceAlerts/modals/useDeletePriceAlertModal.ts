@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useToggleDeletePriceAlertModalMutation } from '@/graphql/generated/modals';
 import { useRemoveUserPriceAlertMutation } from '@/graphql/generated/prices';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useModalsState } from '@/services/modals/useModalsState';
 import { useNotifications } from '@/services/notifications/useNotifications';
@@ -22,7 +23,8 @@ export function useDeletePriceAlertModal() {
     onDeleteBtnPress: () =>
       handleErrors(async () => {
         if (!priceAlertId) return;
-        await removeAlert({ variables: { input: { ids: [priceAlertId] } } });
+        const { data } = await removeAlert({ variables: { input: { ids: [priceAlertId] } } });
+        if (!data?.removeUserPriceAlert) throw new InvariantError('The alert is still there.');
         closeDeletePriceAlertModal();
         notifications.success(formatMessage({ id: 'vWx09n', defaultMessage: 'Price alert deleted' }));
       }),

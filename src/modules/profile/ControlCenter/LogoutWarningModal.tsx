@@ -32,7 +32,7 @@ export function LogoutWarningModal({ modalRef }: LogoutWarningModalProps) {
           <FormattedMessage id="6fhic/" defaultMessage="Stay logged in for an optimal experience." />
         </Typography.Body>
         <ButtonRow>
-          <Button variant="hollow" size="M" loading={isLoggingOut} disabled={isLoggingOut} onPress={logoutCompletely}>
+          <Button variant="hollow" size="M" loading={isLoggingOut} onPress={logoutCompletely}>
             {formatMessage({ id: 'C81/uG', defaultMessage: 'Logout' })}
           </Button>
           <Button size="M" disabled={isLoggingOut} onPress={close}>

@@ -100,6 +100,7 @@ export function Name() {
           autoComplete="name-family"
           submitBehavior="submit"
           onFocus={() => scrollToComponent(lastName)}
+          testID="last-name-input"
         />
       </View>
     </OnboardingPage>

@@ -9,14 +9,15 @@ import { VerifyUnverifiedEmail } from './VerifyUnverifiedEmail';
 const password = 'Wolken-7-bruch';
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-const Screen = () => (
-  <>
-    <VerifyUnverifiedEmail />
-    <Text>{useAccounts().authenticated ? 'signed in' : 'signed out'}</Text>
-  </>
-);
-
-afterEach(() => jest.useRealTimers());
+function Screen() {
+  const { authenticated } = useAccounts();
+  return (
+    <>
+      <VerifyUnverifiedEmail />
+      <Text>{authenticated ? 'signed in' : 'signed out'}</Text>
+    </>
+  );
+}
 
 test('who waits is signed in once the address is verified, and is asked for only while the screen is in front', async () => {
   const customer = addCustomer({ password, isVerified: false });

@@ -26,7 +26,9 @@ export function saveOnboardingStateToStorage(record: OnboardingRecord, input: Pa
 }
 
 /** What was kept, if it tells something new. */
-export async function restoreOnboardingState(record: OnboardingRecord): Promise<Partial<OnboardingRecord> | undefined> {
+export async function readSavedOnboardingState(
+  record: OnboardingRecord,
+): Promise<Partial<OnboardingRecord> | undefined> {
   try {
     const saved = JSON.parse((await OnboardingSecuredStorage.getItem(Persistence)) ?? 'null');
     return saved && differ({ ...record, ...saved }, record) ? saved : undefined;

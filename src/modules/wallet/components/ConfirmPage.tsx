@@ -11,13 +11,13 @@ type ConfirmPageProps = Pick<ComponentProps<typeof ScrollPage>, 'title' | 'actio
   children: ReactNode;
   /** Why it can't go on. */
   error?: ReactNode;
-  /** Below the summary. */
+  /** Below the summary, and in sight as soon as it is there. */
   footer?: ReactNode;
 };
 
 /** The last look at a payout. */
 export const ConfirmPage = ({ title, subtitle, children, error, footer, action }: ConfirmPageProps) => (
-  <ScrollPage title={title} action={action}>
+  <ScrollPage title={title} action={action} isEndInSight={Boolean(footer)}>
     <View style={{ gap: 8 }}>
       <Typography.Header4>
         <FormattedMessage id="+HU5/U" defaultMessage="Confirm Transaction" />

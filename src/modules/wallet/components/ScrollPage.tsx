@@ -1,18 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
 import { Content } from '@kit/Content';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 
-type ScrollPageProps = { title: string; gap?: number; action: ReactNode; children: ReactNode };
+type ScrollPageProps = {
+  title: string;
+  gap?: number;
+  action: ReactNode;
+  /** Brings the end into sight as soon as there is more of it than fits. */
+  isEndInSight?: boolean;
+  children: ReactNode;
+};
 
 /** A page to read, whose action stays in sight. */
-export function ScrollPage({ title, gap = 24, action, children }: ScrollPageProps) {
+export function ScrollPage({ title, gap = 24, action, isEndInSight = false, children }: ScrollPageProps) {
   const { goBack } = useNavigation();
+  const scrollView = useRef<NativeScrollView>(null);
   return (
     <Page.WithHeader title={title} onBackPress={goBack}>
       <Content.WithCTA callToAction={action}>
-        <ScrollView>
+        <ScrollView ref={scrollView} onContentSizeChange={() => isEndInSight && scrollView.current?.scrollToEnd()}>
           <Content windowHorizontalInset topSpacing={24} gap={gap}>
             {children}
           </Content>

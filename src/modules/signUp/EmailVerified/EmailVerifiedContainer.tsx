@@ -47,7 +47,7 @@ function useEmailVerified() {
   };
 }
 
-export function EmailVerified() {
+export function EmailVerifiedContainer() {
   const { formatMessage } = useIntl();
   const { handleSubmit } = useEmailVerified();
   return (

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { EventNames } from '@corvane/constants/events';
-import { Salutation as Salutations } from '@corvane/constants/personalData';
+import { Salutation } from '@corvane/constants/personalData';
 import { Button } from '@kit/Button';
 import { useUserOnboardingQuery } from '@/graphql/generated/user';
 import { OnboardingPage } from '@/components/OnboardingPage';
@@ -13,7 +13,7 @@ import { usePersonalDetails } from '../components/usePersonalDetails';
 import { useStep } from '../components/useStep';
 import { googleSignupAbTestLogic } from './googleSignupAbTestLogic';
 
-export function Salutation() {
+export function SalutationContainer() {
   const { navigate } = useNavigation();
   const { formatMessage } = useIntl();
   const handleErrors = useErrorHandling();
@@ -24,7 +24,7 @@ export function Salutation() {
   }, []);
 
   const firstName = data?.user.meta?.firstName ?? onboardingState.firstName;
-  const choose = (salutation: Salutations) =>
+  const choose = (salutation: Salutation) =>
     handleErrors(async () => {
       await updateOnboardingState({ salutation });
       navigate('OnboardingBirthDate');
@@ -37,10 +37,10 @@ export function Salutation() {
       )}
       footerContent={
         <View style={{ gap: 8 }}>
-          <Button variant="hollow" onPress={() => choose(Salutations.MS)}>
+          <Button variant="hollow" onPress={() => choose(Salutation.MS)}>
             {formatMessage({ id: 'z4yWFQ', defaultMessage: 'MS' })}
           </Button>
-          <Button variant="hollow" onPress={() => choose(Salutations.MR)}>
+          <Button variant="hollow" onPress={() => choose(Salutation.MR)}>
             {formatMessage({ id: 'oZ00Ya', defaultMessage: 'MR' })}
           </Button>
         </View>

@@ -1,0 +1,48 @@
+import { after, before, test } from 'node:test';
+import { newCustomer, openApp, openRoute, signIn } from '../browser';
+import { codeOn, openBrowserWithCamera } from '../camera';
+
+let phones: Awaited<ReturnType<typeof openBrowserWithCamera>>;
+before(async () => {
+  phones = await openBrowserWithCamera();
+  await phones.context.grantPermissions(['camera']);
+});
+after(() => phones.close());
+
+const holding = (coins: string) =>
+  newCustomer({
+    story: {
+      partner: { status: 'APPROVED', emailVerified: true, mobileVerified: true },
+      steps: [{ day: 2, coins, of: 'BTC' }],
+    },
+  });
+
+test('one customer asks for satoshi, another scans the code and pays', async () => {
+  const receiver = await openApp(phones.context);
+  await signIn(receiver, await holding('0.001'));
+  const request = { currency: 'BTC', useLnInvoice: true, receiveAddress: 'lightning:invoice' };
+  await openRoute(receiver, 'Authenticated/BitcoinWallet', { screen: 'RequestAmount', params: request });
+  await receiver.getByRole('button', { name: 'Switch currencies' }).click();
+  await receiver.getByLabel('Amount').fill('1500');
+  await receiver.getByRole('button', { name: 'Show Lightning Invoice' }).click();
+  phones.film(await codeOn(receiver));
+
+  const payer = await openApp(phones.context);
+  await signIn(payer, await holding('0.002'));
+  const press = (name: string) => payer.getByRole('button', { name, exact: true }).click();
+  const send = { currency: 'BTC', source: 'btcExternal', target: 'btcLightning', isCustody: true };
+  await openRoute(payer, 'Authenticated/BitcoinWallet', { screen: 'RecipientAddress', params: send });
+  await press('Scan QR code');
+  await payer.waitForFunction('currentRoute().name === "RecipientAddress"');
+  await press('Next');
+  await press('Initiate');
+  await payer.getByLabel('Enter SMS code').fill('123456');
+  await press('Confirm');
+
+  await receiver.getByText('RECEIVED').waitFor();
+  await receiver.getByText('+1500 SATS').waitFor();
+  await receiver.getByRole('button', { name: 'Close' }).click();
+  await receiver.getByText('BTC 0.001015').waitFor();
+  await press('Done');
+  await payer.getByTestId('portfolio-list-item-btcExternal').getByText('0.001985').waitFor();
+});

@@ -1,0 +1,8 @@
+import type { Countries } from './countries';
+
+/** Where the banking partner's customers live, in the order of its lists. */
+// prettier-ignore
+export const eeaCountries = [
+  'AT', 'BE', 'BG', 'HR', 'CY', 'CZ', 'DK', 'EE', 'FI', 'FR', 'DE', 'GR', 'HU', 'IE', 'IT', 'LV',
+  'LT', 'LU', 'MT', 'NL', 'PL', 'PT', 'RO', 'SK', 'SI', 'ES', 'SE', 'IS', 'LI', 'NO', 'CH',
+] as const satisfies readonly Countries[];

@@ -1,0 +1,39 @@
+import { envText } from '@corvane/constants/environment';
+import { showBrowserDialog } from '@corvane/platform/alert/browserDialog';
+import type { IdentityVerification } from './types';
+
+/** What the development phone's check can come to, each with the partner's word for it. */
+const outcomes = {
+  'Hand in my documents': 'PENDING_REVIEW',
+  'Pass at once': 'APPROVED',
+  'Be refused': 'REJECTED',
+  'Be refused for good': 'REJECTED_FINAL',
+};
+
+/** Tells the local API, which plays the partner. */
+const report = (token: string, outcome: string) =>
+  fetch(`${envText('REACT_APP_CLIENT_DOMAIN')}/kyc/outcome?${new URLSearchParams({ token, outcome })}`);
+
+const chooseOutcome = () =>
+  new Promise<string | undefined>((resolve) => {
+    const buttons = Object.entries(outcomes).map(([text, outcome]) => ({ text, onPress: () => resolve(outcome) }));
+    const close = { text: 'Close', onPress: () => resolve(undefined) };
+    const onCancel = close.onPress;
+    showBrowserDialog({ title: 'Identity check', text: '', buttons: [...buttons, close], onCancel });
+  });
+
+/** A test puts its own check in place of the dialog; it gets the token and answers with an outcome. */
+export const identityVerificationStandIn: { check?: (token: string) => Promise<string | undefined> } = {};
+
+export const identityVerification: IdentityVerification = {
+  createCheck: ({ token, onStatusChanged }) => ({
+    launch: async () => {
+      const { check } = identityVerificationStandIn;
+      const outcome = await (check ? check(token) : chooseOutcome());
+      if (!outcome) return;
+      if (!check) await report(token, outcome);
+      onStatusChanged('Pending', outcome);
+    },
+    dismiss: () => {},
+  }),
+};

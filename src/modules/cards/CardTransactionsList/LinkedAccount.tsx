@@ -1,0 +1,54 @@
+import { useContext } from 'react';
+import { defineMessages, FormattedMessage } from 'react-intl';
+import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
+import { Content } from '@kit/Content';
+import { Typography } from '@kit/Typography';
+import { CardSettingsContext, type StrigaCard } from '@/services/cards/CardSettingsContext';
+import type { PortfolioAssets } from '@/services/portfolio/documents';
+import { useDefaultCurrencySheet } from '../components/linkedCurrencies';
+
+export const strigaCurrenciesMsgs = defineMessages({
+  BTC: { id: 'Bitcoin', defaultMessage: 'Bitcoin is used for your card transactions.' },
+  ETH: { id: 'Ethereum', defaultMessage: 'Ethereum is used for your card transactions.' },
+  USDC: { id: 'USDC', defaultMessage: 'USDC is used for your card transactions.' },
+  EUR: { id: 'Euro', defaultMessage: 'Euro is used for your card transactions.' },
+});
+
+/** What each account is worth, in euros. */
+const balanceFields = {
+  EUR: 'custodyEurBalance',
+  BTC: 'custodyBtcBalanceEur',
+  ETH: 'custodyEthBalanceEur',
+  USDC: 'custodyUsdcBalanceEur',
+} as const satisfies Record<string, keyof PortfolioAssets>;
+
+const currencyOf = (card?: StrigaCard) => {
+  const code = card?.linkedCurrency ?? 'EUR';
+  return code in balanceFields ? (code as keyof typeof balanceFields) : 'EUR';
+};
+
+type LinkedAccountProps = { card?: StrigaCard; portfolioAssets: PortfolioAssets; canChangeCurrency: boolean };
+
+/** The account that the card spends from. All cards together have none, and no amount. */
+export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: LinkedAccountProps) {
+  const { formatMoneyAmount } = useNumberFormatting();
+  const { updateDefaultCardCurrency } = useContext(CardSettingsContext);
+  const openCurrencies = useDefaultCurrencySheet(card?.linkedCurrency, updateDefaultCardCurrency);
+  const currency = currencyOf(card);
+  return (
+    <Content windowHorizontalInset topSpacing={8} bottomSpacing={16} gap={8}>
+      {card && (
+        <Typography.Header2>{formatMoneyAmount(portfolioAssets[balanceFields[currency]] ?? 0)}</Typography.Header2>
+      )}
+      <Typography.SmallBody>
+        <FormattedMessage {...strigaCurrenciesMsgs[currency]} />
+        {canChangeCurrency && ' '}
+        {canChangeCurrency && (
+          <Typography.SmallBody role="button" textDecorationLine="underline" onPress={openCurrencies}>
+            Change
+          </Typography.SmallBody>
+        )}
+      </Typography.SmallBody>
+    </Content>
+  );
+}

@@ -1,0 +1,55 @@
+// The pages in which the banking partner's own script asks for the customer's consent, and shows a card's numbers.
+import { envText } from '@corvane/constants/environment';
+
+/** A value within a page's script. No text can end the literal or the script. */
+export const literal = (value: string | boolean) => JSON.stringify(value).replace(/</g, '\\u003c');
+
+const attribute = (value: string) => value.replace(/&/g, '&amp;').replace(/"/g, '&quot;');
+
+const pageWith = (script: string, body = '') => {
+  const integrity = envText('STRIGA_PLUGIN_INTEGRITY');
+  const check = integrity && ` integrity="${attribute(integrity)}" crossorigin="anonymous"`;
+  const [secret, applicationId] = [envText('REACT_APP_STRIGA_UI_SECRET'), envText('REACT_APP_STRIGA_APPLICATION_ID')];
+  return `<!DOCTYPE html><html><head><meta charset="utf-8">
+<script src="${attribute(envText('STRIGA_PLUGIN_URL'))}"${check}></script>
+<script>
+addEventListener('load', () => StrigaUXPlugin.create(${literal(secret)}, { applicationId: ${literal(applicationId)} }));
+${script}
+</script></head><body>${body}</body></html>`;
+};
+
+/** Posts the id of a consent that waits for its code by SMS. */
+export const consentPage = (strigaUserId: string) =>
+  pageWith(`
+async function requestConsent() {
+  try {
+    const { challengeId } = await StrigaUXPlugin.requestConsent({ userId: ${literal(strigaUserId)} });
+    if (challengeId) ReactNativeWebView.postMessage(challengeId);
+  } catch {}
+}`);
+
+/** Posts a card's number, its CVV and, for a physical one, its PIN. */
+export const detailsPage = () =>
+  pageWith(
+    `
+const getSpanContent = (id) => {
+  const frame = document.getElementById(id).querySelector('[name="striga-secure-ux"]');
+  return frame.contentDocument.getElementById('striga-secure-content').querySelector('span').textContent;
+};
+async function reveal(kind, options, id = kind) {
+  let text = '';
+  try {
+    await StrigaUXPlugin.render(kind, { ...options, hideData: false }, (data) => {
+      if (!data?.error) text = getSpanContent(id);
+    });
+  } catch {}
+  return text;
+}
+async function handleShowCardDetails(cardId, authToken, isPhysical) {
+  const cardNumber = await reveal('cardNumber', { cardId, authToken }, 'striga');
+  const cvvNumber = await reveal('cvv', { cardId, authToken, id: 'cvv' });
+  const cardPin = isPhysical ? await reveal('pin', { cardId, authToken, id: 'pin' }) : null;
+  if (cardNumber && cvvNumber) ReactNativeWebView.postMessage(JSON.stringify({ cardNumber, cvvNumber, cardPin }));
+}`,
+    '<div id="striga"></div><div id="pin"></div><div id="cvv"></div>',
+  );

@@ -1,0 +1,16 @@
+import { useContext } from 'react';
+import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
+import { isOpenCard } from '../components/isOpenCard';
+import type { CardOrder } from '../routes';
+
+/** A customer can have one card of each type. */
+export function useCardLimits() {
+  const cards = useContext(CardSettingsContext).fetchCardsResult?.data?.getStrigaCards?.filter(isOpenCard) ?? [];
+  const hasVirtualCard = cards.some(({ type }) => type === 'VIRTUAL');
+  const hasPhysicalCard = cards.some(({ type }) => type === 'PHYSICAL');
+  return {
+    hasVirtualCard,
+    hasPhysicalCard,
+    canCreateCardType: (type: CardOrder['type']) => (type === 'VIRTUAL' ? !hasVirtualCard : !hasPhysicalCard),
+  };
+}

@@ -1,0 +1,9 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { Typography } from '@kit/Typography';
+
+/** The words of a sentence that matter most. */
+export const Emphasis = ({ message }: { message: MessageDescriptor }) => (
+  <Typography.Body fontWeight="bold" foreground="primaryGreen">
+    <FormattedMessage {...message} />
+  </Typography.Body>
+);

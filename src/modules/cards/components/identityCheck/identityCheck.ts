@@ -1,0 +1,34 @@
+import type { RefObject } from 'react';
+import { isProduction } from '@corvane/constants/environment';
+import { identityVerification } from '@corvane/platform/identityVerification';
+import type { IdentityCheck, IdentityCheckOptions } from '@corvane/platform/identityVerification/types';
+import { debug } from '@corvane/utils/debug';
+
+type Token = { token?: string | null } | null | undefined;
+
+/** Makes an identity check and keeps it in `holder`. Without a token there is none. */
+export function setupSDK(
+  token: string | null | undefined,
+  holder: RefObject<IdentityCheck | undefined>,
+  fetchToken: () => Promise<Token>,
+  onStatusChanged: IdentityCheckOptions['onStatusChanged'],
+) {
+  if (!token) return undefined;
+  holder.current = identityVerification.createCheck({
+    token,
+    fetchToken: async () => (await fetchToken())?.token ?? undefined,
+    onStatusChanged,
+    onLog: (message) => debug(`onLog: [Idensic] ${message}`),
+    isDebug: !isProduction,
+  });
+  return holder.current;
+}
+
+export async function launchSDK(check: IdentityCheck | undefined) {
+  try {
+    const result = await check?.launch();
+    debug(`SumSub SDK State: ${JSON.stringify(result)}`);
+  } catch (error) {
+    debug(`SumSub SDK Error: ${JSON.stringify(error)}`);
+  }
+}

@@ -1,0 +1,12 @@
+import { hasAny } from '@corvane/utils/hasAny';
+import { useNextButton } from '@/components/useNextButton';
+
+type Form = { values: object; errors: object; isSubmitting: boolean; submit: () => Promise<void> };
+
+/** "Continue" below a form. Whoever presses it too early is told what is missing. */
+export const useFormButton = ({ values, errors, isSubmitting, submit }: Form) =>
+  useNextButton({
+    disabled: !hasAny(values) || Object.keys(errors).length > 0,
+    loading: isSubmitting,
+    onPress: () => void submit(),
+  });

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { EventNames, UIElementEventNames } from '@corvane/constants/events';
+import { isMediumDevice, isSmallDevice, isTinyDevice } from '@corvane/utils/deviceClasses';
+import { Button } from '@kit/Button';
+import { Content } from '@kit/Content';
+import { GreenFlyingCard } from '@kit/illustrations/GreenFlyingCard';
+import { Page } from '@kit/Page';
+import { Typography } from '@kit/Typography';
+import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { getRoutesBaseOnStatus } from './getRoutesBaseOnStatus';
+
+const FINISHED = 'cards_intro_finished_start_steps_to_verify';
+const Title = isTinyDevice ? Typography.Body : Typography.Header4RuzoruvIviv;
+const topSpacing = isSmallDevice ? 12 : isMediumDevice ? 32 : 64;
+
+export function CardsOnboardingIntroScreen() {
+  const { formatMessage } = useIntl();
+  const { reset } = useNavigation();
+  const { data } = useExtractStrigaUserFromContext();
+  useScreenOnComponentMount(EventNames.INTRO_SCREEN);
+  const start = () => {
+    const properties = { ui_element: 'button', feature: 'cards_intro', action: FINISHED, description: FINISHED };
+    track(UIElementEventNames.UI_ELEMENT_CLICKED, properties);
+    const routes = getRoutesBaseOnStatus(data?.strigaUser);
+    reset({ index: routes.length - 1, routes });
+  };
+  return (
+    <Page.WithHeader pageTestID="cards-onboarding-intro-page" statusBarForeground="dark">
+      <Content flex={1} justifyContent="space-between" windowHorizontalInset bottomSpacing={24}>
+        <Content alignItems="center" topSpacing={topSpacing} gap={24}>
+          <GreenFlyingCard />
+          <Title textAlign="center">
+            <FormattedMessage id="za9drw" defaultMessage="Ready to discover Corvane cards?" />
+          </Title>
+        </Content>
+        <Button size={isTinyDevice ? 'M' : 'L'} onPress={start}>
+          {formatMessage({ id: 'Ihg+6O', defaultMessage: "Let's get started" })}
+        </Button>
+      </Content>
+    </Page.WithHeader>
+  );
+}

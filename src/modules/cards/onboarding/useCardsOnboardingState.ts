@@ -1,0 +1,51 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCardsOnboardingStateQuery, useUpdateCardsOnboardingStateMutation } from '@/graphql/generated/onboarding';
+import { mapStrigaUserToCardsOnboarding } from '@/services/bankingPartner/mapStrigaUserToCardsOnboarding';
+import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import {
+  type CardsOnboardingChanges,
+  type CardsOnboardingRecord,
+  readSavedCardsOnboarding,
+  saveCardsOnboardingStateToStorage,
+} from './cardsOnboardingPersistence';
+
+/**
+ * What the customer has entered so far on the way to a card account, at first what the banking partner knows already.
+ * With `persist`, the keychain holds a copy of it.
+ */
+export function useCardsOnboardingState(persist = false) {
+  const { data: cardsOnboardingState, loading, refetch } = useCardsOnboardingStateQuery();
+  const [update] = useUpdateCardsOnboardingStateMutation();
+  const { data } = useExtractStrigaUserFromContext();
+  const record = cardsOnboardingState?.CardsOnboarding;
+
+  const change = useCallback(
+    async (cardsOnboardingStateInput: CardsOnboardingChanges) => {
+      await update({ variables: { cardsOnboardingStateInput } });
+    },
+    [update],
+  );
+  const updateCardsOnboardingState = async (changes: CardsOnboardingChanges) => {
+    await change(changes);
+    if (persist) saveCardsOnboardingStateToStorage(record, changes);
+  };
+  const restoreCardsOnboardingState = async (current: CardsOnboardingRecord) => {
+    const saved = await readSavedCardsOnboarding(current);
+    if (saved) await change(saved);
+  };
+
+  const fillOnce = useEffectEvent(() => {
+    const partnerUser = data?.strigaUser;
+    if (!partnerUser || record?.isInitialised) return;
+    change({ ...mapStrigaUserToCardsOnboarding(partnerUser), isInitialised: true });
+  });
+  useEffect(() => fillOnce(), []);
+
+  return {
+    cardsOnboardingState,
+    cardsOnboardingStateLoading: loading,
+    refetchCardsOnboardingState: refetch,
+    updateCardsOnboardingState,
+    restoreCardsOnboardingState,
+  };
+}

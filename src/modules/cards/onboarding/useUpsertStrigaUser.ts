@@ -1,0 +1,35 @@
+import type { CreateStrigaUserInput } from '@/graphql/generated/inputs';
+import { useCreateStrigaUserMutation } from '@/graphql/generated/bankingUser';
+import { updateCacheTradegy } from '@/services/bankingPartner/updateCacheTradegy';
+import type { CardsOnboardingRecord } from './cardsOnboardingPersistence';
+
+/** The boxes on the screen only let the customer go on; what counts is the time at which they are sent. */
+export const toStrigaUserInput = (record: CardsOnboardingRecord): CreateStrigaUserInput => {
+  const [year = 0, month = 0, day = 0] = record.birthDate?.split('-').map(Number) ?? [];
+  return {
+    firstName: record.firstName,
+    lastName: record.lastName,
+    mobile: { number: record.phoneNumber, countryCode: record.phoneCode },
+    address: {
+      addressLine1: record.addressField1,
+      ...(record.addressField2 && { addressLine2: record.addressField2 }),
+      city: record.addressCity,
+      postalCode: record.addressPostalCode,
+      state: record.addressState || '',
+      country: record.addressCountry,
+    },
+    dateOfBirth: { year, month, day },
+    acceptedStrigaTerms: new Date().toISOString(),
+    acceptedStrigaPrivacyPolicy: new Date().toISOString(),
+  };
+};
+
+/** Makes the customer known to the banking partner, or brings what it knows up to date. */
+export function useUpsertStrigaUser() {
+  const [createStrigaUser, { loading }] = useCreateStrigaUserMutation(updateCacheTradegy);
+  const upsertStrigaUser = async (record: CardsOnboardingRecord) => {
+    await createStrigaUser({ variables: { strigaUser: toStrigaUserInput(record) } });
+    return true;
+  };
+  return { upsertStrigaUser, loading };
+}

@@ -1,0 +1,35 @@
+import { envText } from '@corvane/constants/environment';
+
+/** A page for a web view: the invisible captcha, whose token comes back as the page's message. */
+export const injectRecaptchaSnippet = `<!DOCTYPE html>
+<html>
+  <head>
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <script src="https://www.google.com/recaptcha/api.js" async defer></script>
+    <script>
+      function onSubmit(token) {
+        window.ReactNativeWebView.postMessage(token);
+      }
+    </script>
+  </head>
+  <body>
+    <div
+      class="g-recaptcha"
+      data-sitekey="${envText('REACT_APP_INVISIBLE_RECAPTCHA_SITE_KEY')}"
+      data-callback="onSubmit"
+      data-size="invisible"
+    ></div>
+  </body>
+</html>`;
+
+/** Wraps a page's own \`postMessage\`, so that scripts which look at its text still take it for a built-in one. */
+export const patchPostMessageJsCode = `(function () {
+  var original = window.postMessage;
+  var patched = function (message, targetOrigin, transfer) {
+    original(message, targetOrigin, transfer);
+  };
+  patched.toString = function () {
+    return String(Object.hasOwnProperty).replace('hasOwnProperty', 'postMessage');
+  };
+  window.postMessage = patched;
+})();`;
