@@ -2,11 +2,12 @@ import type { ComponentType } from 'react';
 import Svg from 'react-native-svg';
 import { type ColorName, Colors } from '../tokens/Colors';
 
-type IconContentProps = { color: string; fillColor: string; size: number; textContent?: string };
+type IconContentProps = { color: string; fillColor: string; size?: number; textContent?: string };
 
 type IconDescription = {
   IconContentComponent: ComponentType<IconContentProps>;
-  viewBoxSize: number;
+  /** The side of a square frame, and the size where the caller gives none. */
+  viewBoxSize?: number;
   viewBoxWidth?: number;
   viewBoxHeight?: number;
 };

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@kit/Icon';
 import { LinearLayout } from '@kit/LinearLayout';
-import { fancyIllustrations, icons20, mediumIcons, smallIcons } from '@kit/legacyIcons/families';
+import { legacyIconFamilies } from '@kit/legacyIcons/families';
 import { HomeIcon } from '@kit/legacyIcons/HomeIcon';
 import type { LegacyIconProps } from '@kit/legacyIcons/legacyIcon';
 import { LibraryPage } from '../LibraryPage';
@@ -50,16 +50,21 @@ const PressableIcon = ({ icon, name }: { icon: LegacyIcon; name: string }) => (
   </View>
 );
 
+const { icons18, icons20, smallIcons, icons28, mediumIcons, transactionIcons, fancyIllustrations } = legacyIconFamilies;
+
 const sections: {
   caption: string;
   icons: Record<string, LegacyIcon>;
   Item: ComponentType<{ icon: LegacyIcon; name: string }>;
 }[] = [
+  { caption: 'Icons—18x18', icons: icons18, Item: plain(18) },
   { caption: 'Icons—20x20', icons: icons20, Item: plain(20) },
   { caption: 'Icons—24x24', icons: smallIcons, Item: plain(24) },
+  { caption: 'Icons—28x28', icons: icons28, Item: plain(28) },
   { caption: 'Icons—32x32', icons: mediumIcons, Item: plain(32) },
   { caption: 'Icons—32x32 (wrapped in Icon component)', icons: mediumIcons, Item: HeldIcon },
   { caption: 'Icons—32x32 (wrapped in Icon component & touchable)', icons: mediumIcons, Item: PressableIcon },
+  { caption: 'Icons—48x48', icons: transactionIcons, Item: plain(48) },
   { caption: 'Icons—192x192', icons: fancyIllustrations, Item: plain(192) },
 ];
 

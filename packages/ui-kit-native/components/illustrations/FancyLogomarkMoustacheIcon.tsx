@@ -1,0 +1,8 @@
+import { Icon } from '../legacyIcons/legacyIcon';
+import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+
+export const FancyLogomarkMoustacheIcon = Icon({
+  viewBoxWidth: 52,
+  viewBoxHeight: 73,
+  IconContentComponent: NotDrawnYet,
+});

@@ -1,0 +1,4 @@
+import { Icon } from '../legacyIcons/legacyIcon';
+import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+
+export const FancyStandingOrderIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });

@@ -1,0 +1,4 @@
+import { Icon } from '../legacyIcons/legacyIcon';
+import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+
+export const NumberOneToUpIcon = Icon({ viewBoxWidth: 73, viewBoxHeight: 74, IconContentComponent: NotDrawnYet });

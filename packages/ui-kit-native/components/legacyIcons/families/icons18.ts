@@ -1,0 +1,3 @@
+import { CurrencySwitchIcon } from '../CurrencySwitchIcon';
+
+export const icons18 = { CurrencySwitchIcon };

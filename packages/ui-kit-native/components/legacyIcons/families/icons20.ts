@@ -1,0 +1,3 @@
+import { CopyToClipholderIcon } from '../CopyToClipholderIcon';
+
+export const icons20 = { CopyToClipholderIcon };

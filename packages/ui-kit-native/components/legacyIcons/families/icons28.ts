@@ -1,0 +1,3 @@
+import { StarIcon } from '../StarIcon';
+
+export const icons28 = { StarIcon };

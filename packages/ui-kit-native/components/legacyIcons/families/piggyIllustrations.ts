@@ -1,0 +1,3 @@
+import { FancyPiggyGrowthIcon } from '../../illustrations/FancyPiggyGrowthIcon';
+
+export const piggyIllustrations = { FancyPiggyGrowthIcon };

@@ -1,0 +1,4 @@
+import { PlantAutumnIcon } from '../PlantAutumnIcon';
+import { PlantSpringIcon } from '../PlantSpringIcon';
+
+export const plantIcons = { PlantAutumnIcon, PlantSpringIcon };
