@@ -72,6 +72,7 @@ test('a card shows its number after the right code until the next sign-in; it fr
 
   await page.getByTestId('hub-tabbar-profile').click();
   await press('Log Out');
+  await press('Logout');
   await page.getByText('Crypto your own way').waitFor();
   await signIn(page, customer);
   await openCards();

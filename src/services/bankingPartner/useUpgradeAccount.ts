@@ -10,6 +10,6 @@ export function useUpgradeAccount() {
     const { currentTier, currentTierInfo } = (await fetchStrigaUser()).data?.strigaUser ?? {};
     const isVerified = currentTier === 3 || (currentTier === 2 && currentTierInfo?.status === 'APPROVED');
     const screen = isVerified ? 'UnlimitAccountScreen' : 'UpgradeAccountScreen';
-    navigate('Hub', { screen: 'Wealth', params: { screen } });
+    navigate('Hub', { screen: 'Wealth', params: { screen, initial: false } }); // the cards lie below
   };
 }

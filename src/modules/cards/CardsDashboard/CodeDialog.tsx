@@ -13,6 +13,7 @@ type CodeDialogProps = {
   code: string;
   onChange: (code: string) => void;
   minimumLength: number;
+  maxLength?: number;
   submitLabel: string;
   isSending?: boolean;
   onSubmit: () => void;
@@ -28,6 +29,7 @@ export const CodeDialog = ({
   code,
   onChange,
   minimumLength,
+  maxLength,
   submitLabel,
   isSending,
   onSubmit,
@@ -41,6 +43,7 @@ export const CodeDialog = ({
         label={label}
         value={code}
         onChangeText={onChange}
+        maxLength={maxLength}
         shouldFocus={isOpen}
         textContentType={textContentType}
         autoComplete={textContentType === 'oneTimeCode' ? 'one-time-code' : 'off'}

@@ -31,7 +31,6 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
 
   const submit = async () => {
     setIsDialogOpen(false);
-    if (activationCode.length !== 4) return;
     const answer = await handleErrors(() => activate({ variables: { cardId: card.strigaCardId, activationCode } }));
     if (answer) setTimeout(() => fetchCards?.(), ACTIVATION_DELAY); // also for whoever looks at another card by then
   };
@@ -66,6 +65,7 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
         code={activationCode}
         onChange={setActivationCode}
         minimumLength={4}
+        maxLength={4}
         submitLabel={formatMessage({ id: 'wSZR47', defaultMessage: 'Submit' })}
         onSubmit={submit}
       />
