@@ -8,7 +8,7 @@ import { scene } from './scene';
 export const FancyPiggyGrowthIcon = scene(
   { id: 'wallet-icon/growth-zero-data', size: 64 },
   <>
-    <Path fill="#789ADC" d={star(36.5, 28.5, 16.5, 0, 15.8, 39)} />
+    <Path fill="#789ADC" d={star(365, 285, 165, 0, 158, 39)} transform="scale(.1)" />
     <Path stroke={white} strokeWidth={3} d={percentSign} transform="translate(37 29) scale(.8)" />
     <Path fill={blue} d="M8 52C8 47 10.5 44 14.5 44S21 47.5 21 52zM26 52C26 49 27.5 47 30 47S34 49 34 52z" />
     <HalfPig at="translate(-13 -18.4) scale(.4778)" />

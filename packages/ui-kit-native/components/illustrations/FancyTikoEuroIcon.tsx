@@ -1,7 +1,7 @@
 import { G, Path } from 'react-native-svg';
 import { Banknote } from './pieces/Banknote';
 import { navy, night } from './pieces/blues';
-import { mirrored } from './pieces/tikoFeatures';
+import { tiko } from './pieces/TikoFace';
 import { TikoPortrait } from './pieces/TikoPortrait';
 import { scene } from './scene';
 
@@ -19,7 +19,7 @@ export const FancyTikoEuroIcon = scene(
         eyes={
           <G fill={navy} fillOpacity={0.9}>
             <Path d={heart} />
-            <Path d={heart} transform={mirrored} />
+            <Path d={heart} transform={tiko.mirrored} />
           </G>
         }
       />

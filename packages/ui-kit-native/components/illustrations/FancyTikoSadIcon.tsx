@@ -1,34 +1,26 @@
-import { Ellipse, G, Path } from 'react-native-svg';
-import { navy, night, white } from './pieces/blues';
-import { circle } from './pieces/shapes';
-import { mirrored } from './pieces/tikoFeatures';
-import { TikoPortrait } from './pieces/TikoPortrait';
-import { scene } from './scene';
+import { G, Path } from 'react-native-svg';
+import { Icon } from '../legacyIcons/legacyIcon';
+import { TikoFace, tiko } from './pieces/TikoFace';
 
 const eye = (
   <>
-    <Ellipse cx={71.8} cy={98} rx={8.8} ry={9.2} fill={navy} />
-    <Ellipse cx={72.3} cy={98.8} rx={6.4} ry={6.9} fill={night} />
+    <Path fill="#122952" d="M63 98a8.8 9.2 0 1 0 17.6 0a8.8 9.2 0 1 0-17.6 0" />
     <Path
-      fill={white}
-      d={`M66.8 101.6C69 104.6 74.5 105 77.3 101.8C76.5 105.6 68.2 106.2 66.8 101.6z${circle(68.7, 94.2, 2.7)}${circle(75.8, 96.3, 1.3)}`}
+      fill="#FFFFFF"
+      d="M66.8 101.6q5 4 10.5.2q-3 5-10.5-.2M66 94.2a2.7 2.7 0 1 0 5.4 0a2.7 2.7 0 1 0-5.4 0M74.5 96.3a1.3 1.3 0 1 0 2.6 0a1.3 1.3 0 1 0-2.6 0"
     />
   </>
 );
 
-const eyes = (
-  <>
-    {eye}
-    <G transform={mirrored}>{eye}</G>
-    <Path fill="#CFD4DC" d="M64.5 108C66 110.5 67.5 112 67.5 114a3 3 0 0 1-6 0C61.5 112 63 110.5 64.5 108z" />
-  </>
-);
-
-export const FancyTikoSadIcon = scene(
-  {},
-  <TikoPortrait
-    eyes={eyes}
-    mouth={<Path stroke={navy} d="M95.5 116V124" />}
-    muzzle="M83 129.5Q86 124 95.5 124T108 129.5"
-  />,
-);
+export const FancyTikoSadIcon = Icon({
+  viewBoxSize: 192,
+  IconContentComponent: () => (
+    <G strokeWidth={4} strokeLinecap="round" strokeLinejoin="round">
+      <TikoFace />
+      {eye}
+      <G transform={tiko.mirrored}>{eye}</G>
+      <Path fill="#CFD4DC" d="M64.5 108q3 4 3 6a3 3 0 0 1-6 0q0-2 3-6z" />
+      <Path stroke="#1D4477" d="M95.5 116v8M83 129.5Q86 124 95.5 124T108 129.5" />
+    </G>
+  ),
+});

@@ -19,12 +19,12 @@ export const MoneyBag = () => (
     />
     <Rect x={78.8} y={75.4} width={31} height={7} rx={3.5} fill={cyan} stroke={navy} />
     <Path stroke={navy} d={euroSign} transform="translate(93 113)" />
-    <TiltedCoin at="translate(86 42) rotate(130)" face={[6, 14]} ridges={[-4, 4]} color={coinBlue} />
-    <TiltedCoin at="translate(111.5 20) rotate(72)" face={[6, 15]} ridges={[-8, -3, 3, 8]} color={coinBlue} />
+    <TiltedCoin at="translate(86 42) rotate(130)" face={[6, 14]} ridges={[0]} color={coinBlue} />
+    <TiltedCoin at="translate(111.5 20) rotate(72)" face={[6, 15]} ridges={[-7, 0, 7]} color={coinBlue} />
     <Path
       fill={coinBlue}
       stroke={navy}
-      d="M62 134H86Q89 134 89 138.5T86 143H62zM60 147H79Q82 147 82 151T79 155.5H60zM77 134V143M82.5 134V143M73 147V155.5"
+      d="M62 134H86Q89 134 89 138.5T86 143H62zM60 147H79Q82 147 82 151T79 155.5H60zM82 134V143M76 147V155.5"
     />
     <Circle cx={56.3} cy={140.3} r={15.3} fill={coinBlue} stroke={navy} />
     <Path stroke={navy} d={euroSign} transform="translate(56.5 140.3) scale(.72)" />

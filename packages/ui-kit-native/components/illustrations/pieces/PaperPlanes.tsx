@@ -27,8 +27,7 @@ export const LeavingPlane = () => (
 /** A paper plane that comes in to the lower left. */
 export const ArrivingPlane = () => (
   <AroundPlane stars={star(38, 72, 8.4, -139) + star(98.5, 149, 8.4, -146)} ring={[139.4, 66.4]}>
-    <Path fill={paleBlue} d="M54 131L78.5 62L103 74L90 106L107 91L150 92z" />
-    <Path fill={paleBlue} strokeLinecap="butt" d="M90 106L103 74L107 91z" />
+    <Path fill={paleBlue} d="M54 131L78.5 62L103 74L74 119L107 91L150 92zM103 74L107 91" />
   </AroundPlane>
 );
 

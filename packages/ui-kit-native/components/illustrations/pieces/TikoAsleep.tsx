@@ -25,7 +25,7 @@ const innerEars =
 const bubble =
   'M103.5 41A19.6 19.6 0 0 1 139.4 37.8A16 16 0 0 1 153 66.5A15 15 0 0 1 125.5 77.3A15 15 0 0 1 98.3 67.8A14 14 0 0 1 103.5 41z';
 /** A letter on its baseline, for a size of 19. */
-const letter = 'M1.5-12.3H10L1.5-1.5H10.5';
+const letter = 'M1.5-12.3H9L1.5-1.5H9.5';
 
 type TikoAsleepProps = {
   /** The sign on the coin of which it dreams, around the coin's centre. */

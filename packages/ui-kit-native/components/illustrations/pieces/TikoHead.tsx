@@ -1,6 +1,7 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { outline, palette } from './palette';
-import * as tiko from './tikoFeatures';
+import { muzzle, openEye, tongue, tongueLines } from './tikoExpression';
+import { tiko } from './TikoFace';
 
 type TikoHeadProps = { isHappy?: boolean };
 
@@ -9,16 +10,12 @@ export function TikoHead({ isHappy = false }: TikoHeadProps) {
   const side = (
     <>
       <Path d={tiko.innerEar} fill={palette.paleMandarin} />
-      <G fill={palette.ink}>
-        <Circle cx={71.4} cy={118.5} r={2.5} />
-        <Circle cx={80.9} cy={117} r={2} />
-        <Circle cx={76.4} cy={123.5} r={1.5} />
-      </G>
+      <Path d={tiko.whiskers} fill={palette.ink} />
       {isHappy ? (
         <Path d="M64 101q8 -10 16 0" {...outline} />
       ) : (
         <>
-          <Path d={tiko.openEye} fill={palette.ink} />
+          <Path d={openEye} fill={palette.ink} />
           <Ellipse cx={73.6} cy={95} rx={2.5} ry={1.8} transform="rotate(40 73.6 95)" fill={palette.paper} />
           <Circle cx={76.4} cy={98.4} r={1.1} fill={palette.paper} />
         </>
@@ -32,8 +29,8 @@ export function TikoHead({ isHappy = false }: TikoHeadProps) {
       <G transform={tiko.mirrored}>{side}</G>
       <Path d={tiko.nose} fill={palette.ink} />
       <Path d={tiko.noseBridge} {...outline} strokeWidth={3} />
-      <Path d={tiko.tongue} fill={palette.mandarin} />
-      <Path d={tiko.tongueLines + tiko.muzzle} {...outline} />
+      <Path d={tongue} fill={palette.mandarin} />
+      <Path d={tongueLines + muzzle} {...outline} />
     </G>
   );
 }
