@@ -74,6 +74,20 @@ export async function signIn(page: Page, credentials: Credentials) {
   await page.getByTestId('hub-tabbar-home').waitFor();
 }
 
+/** Signs in on the phone that holds the key of the customer's Ethereum vault. */
+export async function signInWithEthVault(page: Page, customer: Customer) {
+  const deviceId = `phone-of-${customer.id}`;
+  const kept = await control<{ address: string }>({ action: 'ethVaultOnDevice', customer: customer.id, deviceId });
+  await page.evaluate(
+    ([id, name, value]) => {
+      localStorage.setItem('deviceInfo/uniqueId', id);
+      sessionStorage.setItem(name, value);
+    },
+    [deviceId, `keychain/${customer.id}/${kept.address}`, JSON.stringify(kept)] as const,
+  );
+  await signIn(page, customer);
+}
+
 /** Opens a route by its path from the root, such as "Authenticated/Hub/Profile". */
 export const openRoute = (page: Page, path: string, params?: object) =>
   page.evaluate(

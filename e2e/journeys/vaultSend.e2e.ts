@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { control, newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
+import { newCustomer, openApp, openBrowser, openRoute, signIn, signInWithEthVault } from '../browser';
 
 const PASSWORD = 'Corvane-vault-1';
 const bitcoinAddress = 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx';
@@ -93,11 +93,7 @@ test('a built transaction that does something else is never signed', async () =>
 test('ether: refused biometrics, a lost answer and a closed app send once or not at all', async () => {
   const page = await openApp(context);
   const customer = await newCustomer({ story: { ethVault: true, steps: [{ day: 9, vault: '2', of: 'ETH' }] } });
-  const deviceId = await page.evaluate(() => localStorage.getItem('deviceInfo/uniqueId'));
-  const kept = await control<{ address: string }>({ action: 'ethVaultOnDevice', customer: customer.id, deviceId });
-  const keychainItem = [`keychain/${customer.id}/${kept.address}`, JSON.stringify(kept)] as const;
-  await page.evaluate(([name, value]) => sessionStorage.setItem(name, value), keychainItem);
-  await signIn(page, customer);
+  await signInWithEthVault(page, customer);
 
   const answerPrompt = (name: 'Confirm' | 'Cancel') => page.getByRole('dialog').getByRole('button', { name }).click();
   await enterPayment(page, fromEthereumVault, etherAddress, '0.1');

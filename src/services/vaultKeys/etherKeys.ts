@@ -8,7 +8,7 @@ import { pause } from './pause';
 export const WalletDerivationPaths = { ETHEREUM: "m/44'/60'/0'/0/0" } as const;
 
 /** Level by level, with a pause after each: a phone takes long for one. */
-async function deriveKey(seed: Uint8Array, path: string) {
+export async function deriveKey(seed: Uint8Array, path: string) {
   let key = HDKey.fromMasterSeed(seed);
   for (const level of path.split('/').slice(1)) {
     await pause();

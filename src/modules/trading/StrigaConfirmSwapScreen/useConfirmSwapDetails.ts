@@ -6,6 +6,7 @@ import { Currency, TransactionAreas } from '@corvane/constants/api';
 import { currencyCodeMessages, currencySymbols, Unit } from '@corvane/constants/currencies';
 import { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { money } from '@corvane/utils/money';
+import { readAmount } from '@corvane/utils/readAmount';
 import { useBooleanFeatureFlag } from '@corvane/utils/useBooleanFeatureFlag';
 import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
 import type { CreateStrigaSwapInput } from '@/graphql/generated/inputs';
@@ -73,19 +74,16 @@ export function useConfirmSwapDetails() {
     const known = { failed: TransactionStatus.FAILED, pending: TransactionStatus.PENDING }[status ?? ''];
     if (!known && !isTold)
       notifications.success(formatMessage({ id: 'cv3aPX', defaultMessage: 'Trade completed successfully' }));
-    const marks = currency === Currency.EUR ? currencyCodeMessages : currencySymbols;
-    const mark = marks[destinationCurrency];
-    const amount = { value: credited ?? '', currency: destinationCurrency, unit: Unit.SMALLEST };
+    const mark = (currency === Currency.EUR ? currencyCodeMessages : currencySymbols)[destinationCurrency];
+    const received = readAmount({ value: credited, currency: destinationCurrency, unit: Unit.SMALLEST });
     navigation.dispatch(
       StackActions.replace('TransactionResult', {
         status: known ?? TransactionStatus.COMPLETE,
-        amount:
-          credited &&
-          formatMoneyAmount(money.convertAmount(amount).valueString, {
-            currency: destinationCurrency,
-            includeCurrencySymbol: false,
-            includeCurrencyCode: false,
-          }),
+        amount: formatMoneyAmount(received, {
+          currency: destinationCurrency,
+          includeCurrencySymbol: false,
+          includeCurrencyCode: false,
+        }),
         unit: mark && formatMessage(mark),
         timestamp: formatMessage({ id: 'Enmcuc', defaultMessage: 'Just Now' }),
         onDone: () => navigation.dispatch(StackActions.popToTop()),

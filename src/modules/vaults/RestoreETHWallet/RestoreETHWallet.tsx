@@ -4,6 +4,7 @@ import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { LottieOrbit } from '@kit/LottieOrbit';
 import { Modal } from '@kit/Modal';
+import { Paper } from '@kit/Paper';
 import { TextInputPlainLarge } from '@kit/TextInputPlainLarge';
 import { Typography } from '@kit/Typography';
 import { FormPage } from '@/components/FormPage';
@@ -37,23 +38,25 @@ export function RestoreETHWallet() {
           defaultMessage="Please enter your 12 word phrase below. Separate the words with a space."
         />
       </Typography.SmallBody>
-      <TextInputPlainLarge
-        aria-label={formatMessage({ id: 'p3tUgC', defaultMessage: 'Enter Backup Phrase' })}
-        multiline
-        autoFocus
-        autoCorrect={false}
-        autoComplete="off"
-        autoCapitalize="none"
-        spellCheck={false}
-        keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
-        placeholder="satoshi money rich ..."
-        textAlign="left"
-        fontSize={14}
-        fontWeight="regular"
-        style={{ minHeight: fieldHeight }}
-        value={text}
-        onChangeText={changeText}
-      />
+      <Paper borderRadius={12} background="whitestWhite" spacing={16}>
+        <TextInputPlainLarge
+          aria-label={formatMessage({ id: 'p3tUgC', defaultMessage: 'Enter Backup Phrase' })}
+          multiline
+          autoFocus
+          autoCorrect={false}
+          autoComplete="off"
+          autoCapitalize="none"
+          spellCheck={false}
+          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'default'}
+          placeholder="satoshi money rich ..."
+          textAlign="left"
+          fontSize={14}
+          fontWeight="regular"
+          style={{ minHeight: fieldHeight }}
+          value={text}
+          onChangeText={changeText}
+        />
+      </Paper>
       {errorText && (
         <Typography.SmallBody textAlign="center" foreground="warningRed">
           {errorText}

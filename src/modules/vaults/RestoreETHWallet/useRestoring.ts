@@ -73,10 +73,6 @@ export function useRestoring() {
     },
     onRefused: () => seedOnPhone.bringBack(),
     madeMessage: restored,
-    failedMessage: formatMessage({
-      id: 'jDRhU2',
-      defaultMessage: 'Failed to restore Ethereum vault. Please try again.',
-    }),
   });
 
   return {

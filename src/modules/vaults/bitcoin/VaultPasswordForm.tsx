@@ -65,7 +65,7 @@ export function VaultPasswordForm({
       <Content alignItems="center" gap={24} topSpacing={16}>
         <Typography.Header4 textAlign="center">{title}</Typography.Header4>
         {suggestStrongPassword && Platform.OS === 'ios' && <VaultName />}
-        <View style={{ alignSelf: 'stretch', borderBottomWidth: 2, borderColor: Colors.get('lightGrey') }}>
+        <View style={{ alignSelf: 'stretch', borderBottomWidth: 2, borderColor: Colors.get('middleGrey') }}>
           <TextInputPlainLarge
             aria-label={title}
             autoFocus

@@ -63,7 +63,8 @@ export function useConfirmDetails() {
     transaction: built,
     wallet,
     payment: confirmedPayment({ recipientAddress, crypto, networkFee, currency }),
-    onSuccessConfirmation: () => tellSent(formatMessage({ id: '2FfuSV', defaultMessage: 'Your Ether has been sent.' })),
+    onSuccessConfirmation: (isTold) =>
+      tellSent({ description: formatMessage({ id: '2FfuSV', defaultMessage: 'Your Ether has been sent.' }), isTold }),
     onFailConfirmation: goBack,
   });
 

@@ -57,11 +57,11 @@ export function useWalletPassword() {
       return signed;
     },
     find: async (signed) => (await findNew(signed.knownIds, isVaultPayment('BTC', payment))) && signed,
-    onMade: ({ hashedPassword }) => {
+    onMade: ({ hashedPassword }, isTold) => {
       // From now on biometrics can take the place of the password. A payment doesn't fail for want of that.
       stored.setHashedPassword(hashedPassword).catch(() => {});
       screen(EventNames.WALLET_BTC_SEND_COMPLETED_SCREEN);
-      tellSent(sentMessage);
+      tellSent({ description: sentMessage, isTold });
     },
     madeMessage: sentMessage,
     onFailed: (failure) =>

@@ -33,7 +33,8 @@ type EthereumConfirmation = {
   payment: ConfirmedPayment;
   /** The transaction that this one replaces. */
   previousTxId?: string;
-  onSuccessConfirmation: () => void;
+  /** `isTold`: the customer was elsewhere and has been told already. */
+  onSuccessConfirmation: (isTold: boolean) => void;
   onFailConfirmation: () => void;
 };
 
@@ -109,9 +110,9 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       return true;
     },
     find: async ({ knownIds: earlier }) => (await findNew(earlier, isVaultPayment('ETH', payment))) && true,
-    onMade: () => {
+    onMade: (_answer, isTold) => {
       screen(EventNames.WALLET_ETH_SEND_COMPLETED_SCREEN);
-      confirmation.onSuccessConfirmation();
+      confirmation.onSuccessConfirmation(isTold);
     },
     madeMessage: formatMessage({ id: '2FfuSV', defaultMessage: 'Your Ether has been sent.' }),
     onFailed: (error) => {

@@ -40,6 +40,7 @@ const ProfiledScreen = () => (
 const open = (answers: Answers) =>
   renderScreen(ProfiledScreen, {
     customerId: 'demo',
+    neighbours: { Elsewhere: null },
     answers: {
       getHomeUser: portfolio,
       portfolioAssets: portfolio,
@@ -124,6 +125,19 @@ test('each vault’s change is measured against its own past', async () => {
   await open({ portfolioAssets: answer, portfolioBaselineSnapshotQuery: baseline });
   expect(await screen.findByTestId('portfolio-list-item-ethVault')).toHaveTextContent(/3,000\.00.*50\.00%/);
   expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
+});
+
+test('who comes back finds the savings plans as they are by then', async () => {
+  const plan = { id: '1', destinationCurrency: 'BTC', amount: 5000, executionInterval: 'daily', isEnable: true };
+  const getSavingsPlans = jest.fn().mockReturnValue({ savingsPlans: [] });
+  const { navigation } = await open({ getSavingsPlans });
+  expect(await screen.findByText('Create your first saving plan')).toBeOnTheScreen();
+  await act(async () => navigation.navigate('Elsewhere' as never));
+  getSavingsPlans.mockReturnValue({
+    savingsPlans: [{ __typename: 'SavingsPlan', nextExecutionTimestamp: 0, ...plan }],
+  });
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('50 € | Daily')).toBeOnTheScreen();
 });
 
 test('a change over one period is never shown under another', async () => {

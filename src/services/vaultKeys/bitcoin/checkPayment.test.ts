@@ -6,18 +6,26 @@ import { vaultScripts } from './vaultScripts';
 
 const xpubs = [1, 2, 3].map((seed) => HDKey.fromMasterSeed(new Uint8Array(32).fill(seed)).publicExtendedKey);
 const own = vaultScripts(xpubs);
+/** An address of the vault, by its chain and index. */
+type Place = [chain: number, index: number];
 const recipientAddress = 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx';
 const recipient = OutScript.encode(Address(TEST_NETWORK).decode(recipientAddress));
 
-type Output = { script: Uint8Array; amount: bigint };
-const paid = { script: recipient, amount: 50_000n };
-const change = (amount: bigint, script = own(21, 8).script) => ({ script, amount });
+type Output = { to: Uint8Array | Place; amount: bigint };
+const paid = { to: recipient, amount: 50_000n };
+const change = (amount: bigint, to: Output['to'] = [21, 8]) => ({ to, amount });
 
 /** Spends 100,000 satoshi from the vault's addresses 20/5 and 0/2, at a fee of 1,000. */
-const prebuildOf = (outputs: Output[]) => {
+const prebuildOf = async (wanted: Output[]) => {
+  const outputs = await Promise.all(
+    wanted.map(async ({ to, amount }) => ({
+      amount,
+      script: to instanceof Uint8Array ? to : (await own(...to)).script,
+    })),
+  );
   const unspents = [
-    { id: 'a:0', address: own(20, 5).address, value: 70_000, chain: 20, index: 5 },
-    { id: 'b:1', address: own(0, 2).address, value: 30_000, chain: 0, index: 2 },
+    { id: 'a:0', address: (await own(20, 5)).address, value: 70_000, chain: 20, index: 5 },
+    { id: 'b:1', address: (await own(0, 2)).address, value: 30_000, chain: 0, index: 2 },
   ];
   const input = { txid: new Uint8Array(32).fill(7), finalScriptSig: new Uint8Array(), sequence: 0xffffffff };
   const inputs = unspents.map((_unspent, index) => ({ ...input, index }));
@@ -26,19 +34,19 @@ const prebuildOf = (outputs: Output[]) => {
   );
   return { txHex, txInfo: { unspents } };
 };
-const check = (outputs: Output[]) =>
-  checkPayment(prebuildOf(outputs), xpubs, { recipientAddress, amount: 50_000n, fee: 1_000n });
+const check = async (outputs: Output[]) =>
+  checkPayment(await prebuildOf(outputs), xpubs, { recipientAddress, amount: 50_000n, fee: 1_000n });
 
 test.each([
   { what: 'the rest as change to the next address', outputs: [paid, change(49_000n)] },
-  { what: 'change first, to an address on another chain', outputs: [change(49_000n, own(1, 3).script), paid] },
-  { what: 'change back to where an input lay', outputs: [paid, change(49_000n, own(0, 2).script)] },
+  { what: 'change first, to an address on another chain', outputs: [change(49_000n, [1, 3]), paid] },
+  { what: 'change back to where an input lay', outputs: [paid, change(49_000n, [0, 2])] },
   { what: 'change too small to send left to the network', outputs: [paid, change(48_454n)] },
 ])('signed: $what', async ({ outputs }) => expect(await check(outputs)).toBeUndefined());
 
 const keyHash = OutScript.encode({ type: 'wpkh', hash: new Uint8Array(20).fill(1) });
 test.each([
-  { what: 'somebody else is paid', outputs: [{ ...paid, script: keyHash }, change(49_000n)] },
+  { what: 'somebody else is paid', outputs: [{ ...paid, to: keyHash }, change(49_000n)] },
   { what: 'the recipient gets less', outputs: [{ ...paid, amount: 49_999n }, change(49_001n)] },
   { what: 'the recipient gets it twice', outputs: [paid, paid] },
   { what: 'the change goes elsewhere', outputs: [paid, change(49_000n, keyHash)] },

@@ -1,7 +1,6 @@
 import { Address, OutScript } from '@scure/btc-signer';
 import { equalBytes } from '@scure/btc-signer/utils.js';
 import { type ConfirmedPayment, NotConfirmedError } from '../confirmedPayment';
-import { pause } from '../pause';
 import { getNetwork } from './network';
 import { createTransactionFromHex, type Prebuild } from './prebuild';
 import { vaultScripts } from './vaultScripts';
@@ -26,11 +25,12 @@ const isChange = async (script: Uint8Array, { txInfo }: Prebuild, scriptOf: Retu
   if (txInfo.unspents.some(({ address }) => equalBytes(scriptOfAddress(address), script))) return true;
   const start = Math.max(0, ...txInfo.unspents.map(({ index = 0 }) => index));
   const chains = changeChains(script);
-  const isAt = (index: number) => chains.some((chain) => equalBytes(scriptOf(chain, index).script, script));
-  for (let distance = 0; chains.length && distance < SEARCHED_ADDRESSES; distance++) {
-    await pause();
-    if (isAt(start + distance) || (distance <= start && isAt(start - distance))) return true;
-  }
+  const isAt = async (index: number) => {
+    for (const chain of chains) if (equalBytes((await scriptOf(chain, index)).script, script)) return true;
+    return false;
+  };
+  for (let distance = 0; chains.length && distance < SEARCHED_ADDRESSES; distance++)
+    if ((await isAt(start + distance)) || (distance <= start && (await isAt(start - distance)))) return true;
   return false;
 };
 

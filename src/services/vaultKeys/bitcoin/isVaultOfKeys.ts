@@ -1,4 +1,3 @@
-import { pause } from '../pause';
 import { vaultScripts } from './vaultScripts';
 
 type Vault = { bitgoXpub?: string | null; receiveAddresses?: string[] | null };
@@ -12,8 +11,7 @@ export async function isVaultOfKeys({ bitgoXpub, receiveAddresses }: Vault, publ
   const scriptOf = vaultScripts([...publicKeys, bitgoXpub]);
   for (const index of firstIndexes) {
     for (const chain of receivingChains) {
-      await pause();
-      if (receiveAddresses.includes(scriptOf(chain, index).address)) return true;
+      if (receiveAddresses.includes((await scriptOf(chain, index)).address)) return true;
     }
   }
   return false;

@@ -49,12 +49,14 @@ type VaultSigner = {
   scriptOf: ReturnType<typeof vaultScripts>;
 };
 
-const signInput = (transaction: RawTransaction, index: number, unspent: Unspent, signer: VaultSigner) => {
+const signInput = async (transaction: RawTransaction, index: number, unspent: Unspent, signer: VaultSigner) => {
   const { chain, index: addressIndex } = unspent as Required<Unspent>;
-  const script = signer.scriptOf(chain, addressIndex);
+  const script = await signer.scriptOf(chain, addressIndex);
   if (script.address !== unspent.address) throw new Error(`${unspent.address} is not an address of this vault`);
   const hash = hashToSign(transaction, index, unspent, script);
+  await pause();
   const privateKey = signer.deriveKey(chain, addressIndex).privateKey as Uint8Array;
+  await pause();
   return { script, hash, signature: concatBytes(signECDSA(hash, privateKey), Uint8Array.of(SigHash.ALL)) };
 };
 
@@ -73,7 +75,6 @@ export async function signAndVerifyWalletTransaction(
   const inputs = transaction.inputs.map((input) => ({ ...input }));
   const witnesses: Uint8Array[][] = inputs.map(() => []);
   for (const [index, unspent] of unspents.entries()) {
-    await pause();
     if (typeof unspent.chain !== 'number') {
       const error = InputSigningError.expectedWalletUnspent(index, unspent);
       signErrors.push(error);
@@ -81,7 +82,8 @@ export async function signAndVerifyWalletTransaction(
       continue;
     }
     try {
-      const { script, hash, signature } = signInput(transaction, index, unspent, signer);
+      const { script, hash, signature } = await signInput(transaction, index, unspent, signer);
+      await pause();
       const signatures = readSignatures(transaction, index);
       signatures[signer.keyIndex] = signature;
       const stack = stackOf(signatures, script, isLastSignature);

@@ -6,11 +6,9 @@ import { Modal } from '@kit/Modal';
 import { Typography } from '@kit/Typography';
 import type { CreateVaultRoute } from '../../routes';
 import { CreateVaultLayout } from '../CreateVaultLayout';
-import { KeyTagCloud } from './KeyTagCloud';
-import { KeyWordCards } from './KeyWordCards';
+import { CreateVaultKeysForm } from './CreateVaultKeysForm';
 import { useWordCards } from './useWordCards';
-import { useWordOrder } from './useWordOrder';
-import { WordSlot } from './WordSlot';
+import { useCreateVaultKeysForm } from './useCreateVaultKeysForm';
 
 /** The customer proves the paper backup: taps the words of the phrase in their order. */
 export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPrefix: string }) {
@@ -18,14 +16,13 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
   const { params } = useRoute<CreateVaultRoute<'BTCCreateVaultKeyMainRecord'>>();
   const [showMaxWrongSelectionModal, setShowMaxWrongSelectionModal] = useState(false);
   const { activeIndex, cards, showCard, goBack } = useWordCards();
-  const order = useWordOrder({
+  const check = useCreateVaultKeysForm({
     phrase,
     activeIndex,
     showCard,
     onComplete: () => params?.nextScreenNav && navigation.dispatch(CommonActions.navigate(params.nextScreenNav)),
     onTooManyWrongWords: () => setShowMaxWrongSelectionModal(true),
   });
-  const { confirmedWords, wrongWord } = order;
 
   const lookAtTheWordsAgain = () => {
     setShowMaxWrongSelectionModal(false);
@@ -39,16 +36,7 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
         <Typography.Header4>
           <FormattedMessage id="Jqrv+O" defaultMessage="Tap each word in the correct order." />
         </Typography.Header4>
-        <KeyWordCards
-          {...cards}
-          phrase={phrase}
-          scrollEnabled={activeIndex < confirmedWords || order.isComplete}
-          renderWord={(word, position) => {
-            if (position < confirmedWords) return <WordSlot word={word} color="successGreen" />;
-            return <WordSlot word={wrongWord} color={wrongWord ? 'warningRed' : 'text'} />;
-          }}
-        />
-        {!order.isComplete && <KeyTagCloud tags={order.tags} onPress={order.selectWord} />}
+        <CreateVaultKeysForm {...cards} phrase={phrase} check={check} />
       </Content>
       <Modal visible={showMaxWrongSelectionModal} onDismiss={lookAtTheWordsAgain}>
         <Content spacing={24} gap={16}>

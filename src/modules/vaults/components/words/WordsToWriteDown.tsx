@@ -6,7 +6,7 @@ import { Typography } from '@kit/Typography';
 import { Loading } from '@/components/Loading';
 import type { CreateVaultRoute } from '../../routes';
 import { CreateVaultLayout } from '../CreateVaultLayout';
-import { KeyWordCards } from './KeyWordCards';
+import { CreateVaultKeysForm } from './CreateVaultKeysForm';
 import { useMadeKey } from './useMadeKey';
 import { useWordCards } from './useWordCards';
 
@@ -50,11 +50,7 @@ export function WordsToWriteDown<Key>({ generateKey, saveKey, phrase, eventPrefi
             <FormattedMessage id="nF20ZT" defaultMessage="Write down each word in order." />
           </Typography.Header4>
           <Content flex={1} justifyContent="center">
-            <KeyWordCards
-              {...cards}
-              phrase={phrase}
-              renderWord={(word) => <Typography.Header4 textAlign="center">{word}</Typography.Header4>}
-            />
+            <CreateVaultKeysForm {...cards} phrase={phrase} />
           </Content>
         </>
       ) : (

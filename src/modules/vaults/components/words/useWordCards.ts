@@ -13,7 +13,7 @@ export function useWordCards() {
   };
   return {
     activeIndex,
-    cards: { carousel, onSnapToItem: setActiveIndex },
+    cards: { carousel, activeIndex, onSnapToItem: setActiveIndex },
     showCard,
     /** Turns back card by card, and leaves the screen from the first. */
     goBack: () => (activeIndex > 0 ? showCard(activeIndex - 1) : navigation.goBack()),

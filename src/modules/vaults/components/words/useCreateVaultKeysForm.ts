@@ -7,7 +7,7 @@ import { shuffle } from './shuffle';
 const PAUSE = 500;
 const MOST_WRONG_WORDS = 3;
 
-type WordOrderOptions = {
+type KeysFormOptions = {
   phrase: string[];
   activeIndex: number;
   showCard: (index: number) => void;
@@ -17,7 +17,13 @@ type WordOrderOptions = {
 };
 
 /** The customer taps the words of a phrase in their order. */
-export function useWordOrder({ phrase, activeIndex, showCard, onComplete, onTooManyWrongWords }: WordOrderOptions) {
+export function useCreateVaultKeysForm({
+  phrase,
+  activeIndex,
+  showCard,
+  onComplete,
+  onTooManyWrongWords,
+}: KeysFormOptions) {
   const [positions] = useState(() => shuffle(phrase.map((_, position) => position)));
   const [confirmedWords, setConfirmedWords] = useState(0);
   const [wrongWord, setWrongWord] = useState('');
