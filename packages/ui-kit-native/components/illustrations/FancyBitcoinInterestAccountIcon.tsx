@@ -1,4 +1,7 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { PiggyWithPercentage } from './pieces/PiggyBank';
+import { scene } from './scene';
 
-export const FancyBitcoinInterestAccountIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyBitcoinInterestAccountIcon = scene(
+  { id: 'piggy-percentage', disc: [96, 96] },
+  <PiggyWithPercentage />,
+);

@@ -1,4 +1,7 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { FirstTrade } from './pieces/ChainedCoins';
+import { scene } from './scene';
 
-export const FancyBlockchainEuroIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyBlockchainEuroIcon = scene(
+  { id: 'blockchain-euro', disc: [96, 96], isOnWhite: true },
+  <FirstTrade />,
+);

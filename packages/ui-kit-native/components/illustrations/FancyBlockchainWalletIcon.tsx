@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { ThreeCoins } from './pieces/ThreeCoins';
+import { scene } from './scene';
 
-export const FancyBlockchainWalletIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyBlockchainWalletIcon = scene({ id: 'crypto', disc: [98, 98] }, <ThreeCoins />);

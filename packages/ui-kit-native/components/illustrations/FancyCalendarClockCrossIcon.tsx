@@ -1,4 +1,11 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { CrossBadge } from './pieces/Badges';
+import { CalendarWithClock } from './pieces/CalendarWithClock';
+import { scene } from './scene';
 
-export const FancyCalendarClockCrossIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyCalendarClockCrossIcon = scene(
+  { id: 'calendar-clock-cross' },
+  <>
+    <CalendarWithClock hasRoomForBadge />
+    <CrossBadge x={142} y={143} isHollow />
+  </>,
+);

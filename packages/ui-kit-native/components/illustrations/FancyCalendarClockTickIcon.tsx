@@ -1,4 +1,11 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { TickBadge } from './pieces/Badges';
+import { CalendarWithClock } from './pieces/CalendarWithClock';
+import { scene } from './scene';
 
-export const FancyCalendarClockTickIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyCalendarClockTickIcon = scene(
+  { id: 'calendar-clock-tick' },
+  <>
+    <CalendarWithClock hasRoomForBadge />
+    <TickBadge x={142} y={143} isHollow />
+  </>,
+);

@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { BitcoinBowl } from './pieces/BitcoinBowl';
+import { scene } from './scene';
 
-export const FancyCoinBowlBtcIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyCoinBowlBtcIcon = scene({ id: 'coin-bowl-btc', disc: [96, 96] }, <BitcoinBowl />);

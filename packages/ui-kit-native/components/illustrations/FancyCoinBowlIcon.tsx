@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { BitcoinBowl } from './pieces/BitcoinBowl';
+import { scene } from './scene';
 
-export const FancyCoinBowlIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyCoinBowlIcon = scene({ id: 'coin-bowl', disc: [96, 96] }, <BitcoinBowl />);

@@ -1,4 +1,11 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { CrossBadge } from './pieces/Badges';
+import { PriceAlert } from './pieces/PriceAlert';
+import { scene } from './scene';
 
-export const FancyDeletePriceAlertIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyDeletePriceAlertIcon = scene(
+  { id: 'delete-price-alert', disc: [97.5, 95] },
+  <>
+    <PriceAlert />
+    <CrossBadge x={116} y={139} />
+  </>,
+);

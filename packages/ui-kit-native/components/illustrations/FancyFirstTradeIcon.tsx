@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { FirstTrade } from './pieces/ChainedCoins';
+import { scene } from './scene';
 
-export const FancyFirstTradeIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyFirstTradeIcon = scene({ id: 'blockchain-euro', disc: [96, 96] }, <FirstTrade />);

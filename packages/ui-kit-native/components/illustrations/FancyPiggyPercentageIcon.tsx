@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { PiggyWithPercentage } from './pieces/PiggyBank';
+import { scene } from './scene';
 
-export const FancyPiggyPercentageIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyPiggyPercentageIcon = scene({ id: 'piggy-percentage', disc: [96, 96] }, <PiggyWithPercentage />);

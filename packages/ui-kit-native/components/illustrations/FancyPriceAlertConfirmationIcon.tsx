@@ -1,4 +1,11 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { TickBadge } from './pieces/Badges';
+import { PriceAlert } from './pieces/PriceAlert';
+import { scene } from './scene';
 
-export const FancyPriceAlertConfirmationIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyPriceAlertConfirmationIcon = scene(
+  { id: 'price-alert-confirmation', disc: [97.5, 95] },
+  <>
+    <PriceAlert />
+    <TickBadge x={116} y={139} />
+  </>,
+);

@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { PriceAlert } from './pieces/PriceAlert';
+import { scene } from './scene';
 
-export const FancyPriceAlertIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyPriceAlertIcon = scene({ id: 'price-alert', disc: [97.5, 95] }, <PriceAlert />);

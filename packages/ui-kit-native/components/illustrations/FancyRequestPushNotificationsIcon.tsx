@@ -1,4 +1,7 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { PushNotification } from './pieces/PushNotification';
+import { scene } from './scene';
 
-export const FancyRequestPushNotificationsIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyRequestPushNotificationsIcon = scene(
+  { id: 'enable-notification', disc: [96, 96] },
+  <PushNotification textWidth={3} />,
+);

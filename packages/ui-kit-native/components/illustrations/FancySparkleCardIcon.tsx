@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { SparklingCard } from './pieces/SparklingCard';
+import { scene } from './scene';
 
-export const FancySparkleCardIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancySparkleCardIcon = scene({ id: 'sparkle-card', disc: [96, 96] }, <SparklingCard />);

@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { CalendarWithClock } from './pieces/CalendarWithClock';
+import { scene } from './scene';
 
-export const FancyStandingOrderIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyStandingOrderIcon = scene({ id: 'calendar-clock' }, <CalendarWithClock />);

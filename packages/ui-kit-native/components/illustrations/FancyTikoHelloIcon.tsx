@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { TikoGreeting } from './pieces/TikoGreeting';
+import { scene } from './scene';
 
-export const FancyTikoHelloIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyTikoHelloIcon = scene({ id: 'tiko/hello', isOnWhite: true }, <TikoGreeting />);

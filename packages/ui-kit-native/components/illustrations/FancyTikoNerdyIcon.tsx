@@ -1,4 +1,11 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { TikoGlasses } from './pieces/TikoGlasses';
+import { TikoPortrait } from './pieces/TikoPortrait';
+import { scene } from './scene';
 
-export const FancyTikoNerdyIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyTikoNerdyIcon = scene(
+  { id: 'tiko/nerdy', isOnWhite: true },
+  <>
+    <TikoPortrait />
+    <TikoGlasses />
+  </>,
+);

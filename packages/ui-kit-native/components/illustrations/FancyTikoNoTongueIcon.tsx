@@ -1,4 +1,7 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { shutMouth, TikoPortrait } from './pieces/TikoPortrait';
+import { scene } from './scene';
 
-export const FancyTikoNoTongueIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyTikoNoTongueIcon = scene(
+  { id: 'tiko/no-tongue', isOnWhite: true },
+  <TikoPortrait mouth={shutMouth} />,
+);

@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { MoneyBag } from './pieces/MoneyBag';
+import { scene } from './scene';
 
-export const FancyTopUpIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyTopUpIcon = scene({ id: 'zero-data-top-up', disc: [96, 96] }, <MoneyBag />);

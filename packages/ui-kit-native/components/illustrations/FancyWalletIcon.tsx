@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { Wallet } from './pieces/Wallet';
+import { scene } from './scene';
 
-export const FancyWalletIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyWalletIcon = scene({ disc: [96, 96] }, <Wallet />);

@@ -18,3 +18,12 @@ test.each<{ given: LegacyIconProps; root: object; content: object }>([
   expect(screen.UNSAFE_getByType(Svg).props).toMatchObject({ viewBox: '0 0 24 24', ...root });
   expect(IconContentComponent).toHaveBeenCalledWith(expect.objectContaining(content), undefined);
 });
+
+test('an icon whose frame is no square has no size of its own', () => {
+  const Logo = Icon({ viewBoxWidth: 52, viewBoxHeight: 73, IconContentComponent: () => null });
+  const { rerender } = render(<Logo width={100} />);
+  const root = () => screen.UNSAFE_getByType(Svg).props;
+  expect(root()).toMatchObject({ viewBox: '0 0 52 73', width: 100, height: undefined });
+  rerender(<Logo size={73} />);
+  expect(root()).toMatchObject({ width: 73, height: 73 });
+});

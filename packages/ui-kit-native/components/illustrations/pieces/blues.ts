@@ -1,5 +1,7 @@
 /** The colours of the earlier design's pictures, which hold in every theme. */
 export const navy = '#1D4477';
+/** The navy of coins and what hangs together with them. */
+export const coinNavy = '#1C4477';
 export const night = '#122952';
 export const blue = '#5A85D7';
 export const paleBlue = '#ACC2EB';

@@ -11,7 +11,7 @@ type EtherSignProps = { at: string; color: string; middle?: string };
 
 /** The sign of ether in five facets, 19.4 wide and 32 high around the origin before it is placed. */
 export const EtherFacets = ({ at, color, middle = color }: EtherSignProps) => (
-  <G transform={at} fill={color}>
+  <G transform={at} fill={color} stroke="none">
     <Path fill={middle} fillOpacity={0.6} d="M0-4.2L9.7 0L0 5.7L-9.7 0z" />
     <Path fillOpacity={0.45} d="M0-16V5.7L-9.7 0zM-9.7 2L0 7.9V16z" />
     <Path fillOpacity={0.8} d="M0-16V5.7L9.7 0zM9.7 2L0 7.9V16z" />

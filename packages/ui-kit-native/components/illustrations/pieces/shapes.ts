@@ -3,7 +3,7 @@
 const text = (...values: number[]) => values.map((value) => Math.round(value * 10) / 10).join(' ');
 
 /** The point at an angle around a centre; angles run clockwise from the top, in degrees. */
-const around = (x: number, y: number, radius: number, angle: number) => {
+export const around = (x: number, y: number, radius: number, angle: number) => {
   const radians = (angle * Math.PI) / 180;
   return text(x + radius * Math.sin(radians), y - radius * Math.cos(radians));
 };
