@@ -23,6 +23,8 @@ const openFlow = async (options: Parameters<typeof renderScreen>[1]) => {
   return { ...view, goTo };
 };
 
+afterEach(() => setEnvConfig('test'));
+
 test('in production the third wrong word leads back to the words, and they stay the same', async () => {
   setEnvConfig('production');
   const { client, goTo } = await openFlow({ customerId: addCustomer().id });
@@ -30,17 +32,17 @@ test('in production the third wrong word leads back to the words, and they stay 
   await screen.findByText('Write down each word in order.');
   const { phrase = [] } = readRecord(client)?.mainKeypair ?? {};
   await goTo('BTCCreateVaultKeyMainRecord');
-  const [first = '', second = '', third = ''] = phrase;
-  await press(second);
-  await press(first);
+  const [first = '', second = '', third = ''] = new Set(phrase); // a phrase can hold a word twice
+  const tap = (word: string) => userEvent.press(screen.getAllByRole('button', { name: word })[0]!);
+  await tap(second);
+  await tap(first);
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-  await press(third);
+  await tap(third);
   expect(screen.queryByText('Oops!')).toBeNull();
-  await press(third);
+  await tap(third);
   await userEvent.press(await screen.findByTestId('backdrop'));
   expect(await screen.findByText('Write down each word in order.')).toBeOnTheScreen();
   expect(readRecord(client)?.mainKeypair?.phrase).toEqual(phrase);
-  setEnvConfig('test');
 });
 
 describe('registration of a Bitcoin vault', () => {
