@@ -165,6 +165,7 @@ test('a new SMS goes out once a minute and five times, whatever fails in between
     const now = jest.spyOn(Date, 'now').mockReturnValue(time);
     await press('Resend sms');
     now.mockRestore();
+    await settle();
   };
   await resend();
   expect(resendStrigaVerificationMobile).toHaveBeenCalledTimes(1);
