@@ -18,3 +18,6 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
   __esModule: true,
   default: ({ children }) => children,
 }));
+// A modal that fades out hides the page until then: animations end in the next turn, for a test mustn't wait for a clock.
+require('react-native').NativeModules.NativeAnimatedModule.startAnimatingNode = (_id, _node, _config, onEnd) =>
+  setTimeout(onEnd, 0, { finished: true });
