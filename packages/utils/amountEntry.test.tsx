@@ -81,7 +81,7 @@ test.each([
   { startsIn: 'coin', typed: '.', crypto: '0.', fiat: '0.00' },
   { startsIn: 'coin', typed: '0.123456789', crypto: '0.12345678', fiat: '4938.33' },
   { startsIn: 'euro', typed: '.', crypto: '0.00000000', fiat: '0.' },
-  { startsIn: 'euro', typed: '1,5', crypto: '0.00003750', fiat: '01.5' },
+  { startsIn: 'euro', typed: '1,5', crypto: '0.00003750', fiat: '1.5' },
   { startsIn: 'euro', typed: '10.999', crypto: '0.00027475', fiat: '10.99' },
   { startsIn: 'euro', typed: '', crypto: '', fiat: '' },
 ] as const)('"$typed" in $startsIn is $crypto BTC and $fiat €', async ({ startsIn, typed, crypto, fiat }) => {

@@ -4,6 +4,7 @@ import { CurrencyPair } from '@corvane/constants/api';
 import { Currencies } from '@corvane/constants/currencies';
 import type { BitcoinUnit } from './CurrencyIdentifier';
 import { parseDecimal } from './decimal';
+import { handleDecimalFirstInput } from './sanitizeAmount';
 import { convertBtcToSats, convertSatsToBtc } from './satoshis';
 import { useCurrencyAmountInput } from './useCurrencyAmountInput';
 import { useFocusOnAppWake } from './useFocusOnAppWake';
@@ -15,8 +16,6 @@ const pairs: Record<string, CurrencyPair | undefined> = {
 };
 
 const DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
-/** "." and "," begin a number below one. */
-const withLeadingZero = (text: string) => (!text || DECIMAL.test(text) ? text : `0${text.replace(/^0+/, '')}`);
 
 type AmountEntryOptions = {
   /** The coin; the other currency is always the euro. */
@@ -64,7 +63,7 @@ export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', 
     inputRef,
     onAmountChange: (text: string) => {
       const isEuro = mainCurrency === Currencies.EUR;
-      const clean = price.sanitize(withLeadingZero(text), mainCurrency);
+      const clean = price.sanitize(handleDecimalFirstInput(text), mainCurrency);
       setTyped({ text: isInSatoshis && !isEuro ? convertSatsToBtc(clean) : clean, isEuro });
     },
     onInputTypeChange: () => setMainCurrency(helperCurrency),
