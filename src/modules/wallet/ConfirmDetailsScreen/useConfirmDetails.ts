@@ -99,6 +99,5 @@ export function useConfirmDetails() {
       loading: ethereum.submission.button.loading,
       disabled: ethereum.loading || ethereum.submission.button.disabled,
     },
-    goBack,
   };
 }

@@ -6,7 +6,7 @@ import { Content } from '@kit/Content';
 import { Paper } from '@kit/Paper';
 import { Typography } from '@kit/Typography';
 import { CheckLoadingError } from '../components/CheckLoadingError';
-import { ScrollPage } from '../components/ScrollPage';
+import { ScrollPage } from '@/components/ScrollPage';
 import type { WalletRoute } from '../routes';
 import { ReceiveBankAddress } from './ReceiveBankAddress';
 import { useReceiveStrigaScreen } from './useReceiveStrigaScreen';

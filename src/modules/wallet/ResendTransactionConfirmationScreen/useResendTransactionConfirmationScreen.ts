@@ -62,6 +62,5 @@ export function useResendTransactionConfirmationScreen() {
       loading: submission.button.loading,
       disabled: loading || submission.button.disabled,
     },
-    goBack,
   };
 }

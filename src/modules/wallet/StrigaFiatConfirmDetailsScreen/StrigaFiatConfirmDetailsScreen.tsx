@@ -9,7 +9,7 @@ import { money } from '@corvane/utils/money';
 import { Button } from '@kit/Button';
 import { useInitiateSepaTransferMutation } from '@/graphql/generated/transfers';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
-import { ConfirmPage } from '../components/ConfirmPage';
+import { ConfirmPage } from '@/components/ConfirmPage';
 import type { WalletRoute } from '../routes';
 
 /** Euros that the banking partner keeps of a transfer. */

@@ -18,7 +18,7 @@ import { toPaymentRequest } from './paymentRequest';
 import { ReceiveAddress } from './ReceiveAddress';
 import { ReceiveWarning } from './ReceiveWarning';
 import type { ReceiveKind } from './receiveWarningDates';
-import { ScrollPage } from './ScrollPage';
+import { ScrollPage } from '@/components/ScrollPage';
 import { useErrorNotice } from './useErrorNotice';
 
 type ReceiveCryptoPageProps = {

@@ -10,7 +10,7 @@ import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { ProgressState, type useStrigaCryptoWithdrawal } from '@/services/custody/useStrigaCryptoWithdrawal';
 import { ctaMessages } from '@/services/custody/withdrawalMessages';
 import type { CoinCurrency } from '../routes';
-import { ConfirmPage } from './ConfirmPage';
+import { ConfirmPage } from '@/components/ConfirmPage';
 import { Countdown } from './Countdown';
 import { StrigaOtpConfirmationModal } from './StrigaOtpConfirmationModal';
 import { useHasExpired } from './useHasExpired';

@@ -5,8 +5,12 @@ import { Paper } from '@kit/Paper';
 import { Typography } from '@kit/Typography';
 import { ScrollPage } from './ScrollPage';
 
-type ConfirmPageProps = Pick<ComponentProps<typeof ScrollPage>, 'title' | 'action'> & {
-  subtitle: string;
+type ConfirmPageProps = Pick<
+  ComponentProps<typeof ScrollPage>,
+  'title' | 'action' | 'pageTestID' | 'accessibilityLabel'
+> & {
+  heading?: ReactNode;
+  subtitle: ReactNode;
   /** The rows of the summary. */
   children: ReactNode;
   /** Why it can't go on. */
@@ -15,13 +19,18 @@ type ConfirmPageProps = Pick<ComponentProps<typeof ScrollPage>, 'title' | 'actio
   footer?: ReactNode;
 };
 
-/** The last look at a payout. */
-export const ConfirmPage = ({ title, subtitle, children, error, footer, action }: ConfirmPageProps) => (
-  <ScrollPage title={title} action={action} isEndInSight={Boolean(footer)}>
+/** The last look at a payment or a swap. */
+export const ConfirmPage = ({
+  heading = <FormattedMessage id="+HU5/U" defaultMessage="Confirm Transaction" />,
+  subtitle,
+  children,
+  error,
+  footer,
+  ...page
+}: ConfirmPageProps) => (
+  <ScrollPage {...page} isEndInSight={Boolean(footer)}>
     <View style={{ gap: 8 }}>
-      <Typography.Header4>
-        <FormattedMessage id="+HU5/U" defaultMessage="Confirm Transaction" />
-      </Typography.Header4>
+      <Typography.Header4>{heading}</Typography.Header4>
       <Typography.Body>{subtitle}</Typography.Body>
     </View>
     <Paper background="whitestWhite" borderRadius={12} elevation={2} leftSpacing={16} rightSpacing={16}>
