@@ -69,7 +69,7 @@ export function InfoBox({
                 foreground={textColor}
                 onPress={() => openUrl(learnMoreLink).catch(() => {})}
               >
-                Learn more
+                {formatMessage({ id: 'TdTXXf', defaultMessage: 'Learn more' })}
               </Typography.SmallBody>
             )}
           </Typography.SmallBody>

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { AuthenticationPrompt } from '@corvane/platform/keychain/types';
+import { currentIntl } from '@/services/clientState/currentIntl';
 
 export type BiometryTexts = {
   iosAuthenticationPrompt?: string;
@@ -9,17 +10,24 @@ export type BiometryTexts = {
   androidBiometryCancel?: string;
 };
 
-const standingTexts: BiometryTexts = {
-  iosAuthenticationPrompt: 'Authentication required',
-  androidBiometryTitle: 'Corvane',
-  androidBiometrySubTitle: 'Authentication required',
-  androidBiometryDescription: 'Your sensitive data protected by your device authentication.',
+const standingTexts = (): BiometryTexts => {
+  const { formatMessage } = currentIntl();
+  const required = formatMessage({ id: 'jUKaDx', defaultMessage: 'Authentication required' });
+  return {
+    iosAuthenticationPrompt: required,
+    androidBiometryTitle: 'Corvane',
+    androidBiometrySubTitle: required,
+    androidBiometryDescription: formatMessage({
+      id: '+nhkhR',
+      defaultMessage: 'Your sensitive data protected by your device authentication.',
+    }),
+  };
 };
 
-let textsInForce = standingTexts;
+let textsInForce: BiometryTexts | undefined;
 
 export const setBiometryTexts = (texts: BiometryTexts) => void (textsInForce = texts);
-export const resetBiometryTexts = () => void (textsInForce = standingTexts);
+export const resetBiometryTexts = () => void (textsInForce = undefined);
 
 const toPrompt = (texts: BiometryTexts): AuthenticationPrompt =>
   Platform.OS === 'ios'
@@ -32,5 +40,5 @@ const toPrompt = (texts: BiometryTexts): AuthenticationPrompt =>
       };
 
 /** What the next biometric prompt says. */
-export const currentPrompt = () => toPrompt(textsInForce);
-export const standingPrompt = () => toPrompt(standingTexts);
+export const currentPrompt = () => toPrompt(textsInForce ?? standingTexts());
+export const standingPrompt = () => toPrompt(standingTexts());

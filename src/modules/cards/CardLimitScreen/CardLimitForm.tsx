@@ -43,7 +43,7 @@ export function CardLimitForm({ title, limits, onSubmit }: CardLimitFormProps) {
         return (
           <NumericInput
             key={name}
-            label={limitLabels[name]}
+            label={intl.formatMessage(limitLabels[name])}
             value={value}
             error={error}
             // A cleared field holds no number, which the schema tells.

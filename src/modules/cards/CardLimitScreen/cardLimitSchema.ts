@@ -1,23 +1,23 @@
-import type { IntlShape } from 'react-intl';
+import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
 import { number, object } from 'yup';
 import type { UpdateStrigaCardLimitsInput } from '@/graphql/generated/inputs';
 
 export type CardLimits = UpdateStrigaCardLimitsInput;
 
 /** In the order of the form. */
-export const limitLabels: Record<keyof CardLimits, string> = {
-  dailyPurchase: 'Daily purchase',
-  dailyWithdrawal: 'Daily withdrawal',
-  dailyOverallPurchase: 'Daily overall purchase',
-  weeklyPurchase: 'Weekly purchase',
-  weeklyWithdrawal: 'Weekly withdrawal',
-  weeklyOverallPurchase: 'Weekly overall purchase',
-  monthlyPurchase: 'Monthly purchase',
-  monthlyWithdrawal: 'Monthly withdrawal',
-  monthlyOverallPurchase: 'Monthly overall purchase',
-  transactionPurchase: 'Transaction purchase',
-  transactionWithdrawal: 'Transaction withdrawal',
-};
+export const limitLabels = defineMessages({
+  dailyPurchase: { id: 'lvwG0v', defaultMessage: 'Daily purchase' },
+  dailyWithdrawal: { id: 'wbo2NI', defaultMessage: 'Daily withdrawal' },
+  dailyOverallPurchase: { id: 'VXUQKc', defaultMessage: 'Daily overall purchase' },
+  weeklyPurchase: { id: 'bDngsc', defaultMessage: 'Weekly purchase' },
+  weeklyWithdrawal: { id: 'p3Xozg', defaultMessage: 'Weekly withdrawal' },
+  weeklyOverallPurchase: { id: 'nLoG0j', defaultMessage: 'Weekly overall purchase' },
+  monthlyPurchase: { id: 'ZQ2FET', defaultMessage: 'Monthly purchase' },
+  monthlyWithdrawal: { id: 'qJvqwx', defaultMessage: 'Monthly withdrawal' },
+  monthlyOverallPurchase: { id: 'cUf7zh', defaultMessage: 'Monthly overall purchase' },
+  transactionPurchase: { id: 'xuQX+d', defaultMessage: 'Transaction purchase' },
+  transactionWithdrawal: { id: 'dz0ODT', defaultMessage: 'Transaction withdrawal' },
+} satisfies Record<keyof CardLimits, MessageDescriptor>);
 export const limitNames = Object.keys(limitLabels) as (keyof CardLimits)[];
 
 /** One record from what each limit is to have. */
@@ -27,7 +27,7 @@ export const forEachLimit = <Value>(make: (name: keyof CardLimits) => Value) =>
 export const cardLimitSchema = ({ formatMessage }: IntlShape) =>
   object(
     forEachLimit((limit) => {
-      const name = limitLabels[limit];
+      const name = formatMessage(limitLabels[limit]);
       return number()
         .typeError(formatMessage({ id: 'FdCteJ', defaultMessage: '{name} must be a number' }, { name }))
         .required(formatMessage({ id: 'NCZgjv', defaultMessage: '{name} is required' }, { name }))

@@ -27,7 +27,7 @@ export function useCardSecurityScreen() {
     try {
       await updateSecurity({ variables: { cardId, input } });
     } catch (failure) {
-      notifications.error(failure instanceof Error ? failure.message : 'An unknown error occurred');
+      notifications.error(failure instanceof Error ? failure.message : String(failure));
     }
     await refetch().catch(() => {}); // the screen shows its error
     setWanted(undefined);

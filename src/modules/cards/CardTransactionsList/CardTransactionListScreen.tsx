@@ -30,7 +30,7 @@ export function CardTransactionListScreen() {
     useCardTransactionList();
   if (areAssetsLoading) return <LoadingScreen />;
   const cardName = card
-    ? `${card.type === 'PHYSICAL' ? 'Physical' : 'Virtual'} ${card.maskedCardNumber}`
+    ? `${card.type === 'PHYSICAL' ? formatMessage({ id: 'rl5bhq', defaultMessage: 'Physical' }) : formatMessage({ id: 'EwcwoZ', defaultMessage: 'Virtual' })} ${card.maskedCardNumber}`
     : formatMessage({ id: 'LKo2AL', defaultMessage: 'All Cards' });
   return (
     <Page background="backgroundLight">

@@ -45,7 +45,7 @@ export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: Link
         {canChangeCurrency && ' '}
         {canChangeCurrency && (
           <Typography.SmallBody role="button" textDecorationLine="underline" onPress={openCurrencies}>
-            Change
+            <FormattedMessage id="BY343C" defaultMessage="Change" />
           </Typography.SmallBody>
         )}
       </Typography.SmallBody>

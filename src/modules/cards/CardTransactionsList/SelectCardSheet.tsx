@@ -31,7 +31,10 @@ export function SelectCardSheet({ ref, cardId, onSelect }: SelectCardSheetProps)
       .filter(({ status }) => status === 'ACTIVE')
       .map((card) => ({
         id: card.cardId,
-        title: card.type === 'PHYSICAL' ? 'Physical Card' : 'Virtual Card',
+        title:
+          card.type === 'PHYSICAL'
+            ? formatMessage({ id: '6z2Yy/', defaultMessage: 'Physical Card' })
+            : formatMessage({ id: 'Qzcib0', defaultMessage: 'Virtual Card' }),
         description: card.maskedCardNumber,
       })),
   ];

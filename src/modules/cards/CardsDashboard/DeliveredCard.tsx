@@ -40,9 +40,13 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
         size="L"
         background="#FFFFFF"
         customHeight={175}
-        title="Received your card?"
-        description="Tap the button to make sure your physical card is fully activated. You need to enter the last 4 digits of the received card."
-        primaryCtaText="Activate"
+        title={formatMessage({ id: '2yPWp3', defaultMessage: 'Received your card?' })}
+        description={formatMessage({
+          id: 'fyy2Oi',
+          defaultMessage:
+            'Tap the button to make sure your physical card is fully activated. You need to enter the last 4 digits of the received card.',
+        })}
+        primaryCtaText={formatMessage({ id: 'AcxDgz', defaultMessage: 'Activate' })}
         onPrimaryCtaPress={() => setIsDialogOpen(true)}
       />
       {trackingNumber && (
@@ -50,9 +54,9 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
           size="L"
           background="#FFFFFF"
           customHeight={120}
-          title="Track your card"
-          description={`\nTracking number: ${trackingNumber}\nCourier Service: DHL`}
-          linkText="More details"
+          title={formatMessage({ id: 'zIy7Bl', defaultMessage: 'Track your card' })}
+          description={`\n${formatMessage({ id: 'fg6r9G', defaultMessage: 'Tracking number: {trackingNumber}' }, { trackingNumber })}\n${formatMessage({ id: 'Bm7+82', defaultMessage: 'Courier Service: {courier}' }, { courier: 'DHL' })}`}
+          linkText={formatMessage({ id: 'hDJDN/', defaultMessage: 'More details' })}
           onLinkPress={() => void openUrl(trackingPage(trackingNumber, dispatchMethod)).catch(() => {})}
         />
       )}

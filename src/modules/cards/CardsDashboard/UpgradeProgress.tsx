@@ -1,3 +1,4 @@
+import { type IntlShape, useIntl } from 'react-intl';
 import { envText } from '@corvane/constants/environment';
 import { Content } from '@kit/Content';
 import { InfoBox } from '@kit/InfoBox';
@@ -7,40 +8,58 @@ import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/Strig
 import { useGetTierInfo } from '@/services/bankingPartner/useGetTierInfo';
 import { useUpgradeAccount } from '@/services/bankingPartner/useUpgradeAccount';
 
-const underReview = { header: 'Upgrade request received', backgroundColor: themeColors.graphs.general };
+const underReview = { backgroundColor: themeColors.graphs.general };
 const refused = { backgroundColor: '#FEE4DC', foreground: 'error' } as const;
 
 /** What the banner says at each state of an upgrade, and what it offers. */
-export const getInfoBoxProps = (status: string, disabled: boolean, onPress: () => void) =>
-  ({
-    PENDING_REVIEW: { ...underReview, text: 'We are reviewing your submission to increase transaction limits.' },
-    ON_HOLD: { ...underReview, text: 'We need bit more time to review your submission' },
+const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, disabled: boolean, onPress: () => void) => {
+  const header = formatMessage({ id: 'bveEDV', defaultMessage: 'Upgrade request received' });
+  return {
+    PENDING_REVIEW: {
+      ...underReview,
+      header,
+      text: formatMessage({
+        id: 'HrPuKi',
+        defaultMessage: 'We are reviewing your submission to increase transaction limits.',
+      }),
+    },
+    ON_HOLD: {
+      ...underReview,
+      header,
+      text: formatMessage({ id: 'B54/pO', defaultMessage: 'We need bit more time to review your submission' }),
+    },
     REJECTED: {
       ...refused,
-      header: 'We have issues verifing your documents',
-      text: 'Please resubmit your documents to continue',
-      buttonText: 'retry',
+      header: formatMessage({ id: 'PSM2CR', defaultMessage: 'We have issues verifing your documents' }),
+      text: formatMessage({ id: 'Td+TrF', defaultMessage: 'Please resubmit your documents to continue' }),
+      buttonText: formatMessage({ id: 'ZBgWG1', defaultMessage: 'retry' }),
       disabled,
       onPress,
     },
     REJECTED_FINAL: {
       ...refused,
-      header: 'We could not verify your documents',
-      text: "We're really sorry but we could not verify your documents. If you have any questions, please contact support.",
-      buttonText: 'support',
+      header: formatMessage({ id: 'SXjwKU', defaultMessage: 'We could not verify your documents' }),
+      text: formatMessage({
+        id: 'f/6bOa',
+        defaultMessage:
+          "We're really sorry but we could not verify your documents. If you have any questions, please contact support.",
+      }),
+      buttonText: formatMessage({ id: 'o42xrK', defaultMessage: 'support' }),
       onPress: () => void openUrl(envText('HELP_CENTER_URL')).catch(() => {}),
     },
-  })[status];
+  }[status];
+};
 
 /** Tells how the customer's request for a higher account tier stands. */
 export function UpgradeProgress() {
+  const intl = useIntl();
   const { data, loading = false } = useExtractStrigaUserFromContext();
   const upgradeAccount = useUpgradeAccount();
   const { showUpgradeProgressStatus: status } = useGetTierInfo(data?.strigaUser);
   if (typeof status !== 'string') return null;
   return (
     <Content windowHorizontalInset>
-      <InfoBox {...getInfoBoxProps(status, loading, upgradeAccount)} />
+      <InfoBox {...getInfoBoxProps(intl, status, loading, upgradeAccount)} />
     </Content>
   );
 }

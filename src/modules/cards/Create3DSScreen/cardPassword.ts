@@ -39,8 +39,8 @@ export const cardPasswordSchema = ({ formatMessage }: IntlShape, useReferenceCod
       ),
     referenceCode: useReferenceCode
       ? string()
-          .required('Reference code is required')
-          .length(6, 'Reference code must be 6 digits long')
-          .matches(/^\d+$/, 'Reference code must be a number')
+          .required(formatMessage({ id: 'qUiDj5', defaultMessage: 'Reference code is required' }))
+          .length(6, formatMessage({ id: '43kOa5', defaultMessage: 'Reference code must be 6 digits long' }))
+          .matches(/^\d+$/, formatMessage({ id: 'y/urMy', defaultMessage: 'Reference code must be a number' }))
       : string().defined(),
   });

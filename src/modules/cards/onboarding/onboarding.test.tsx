@@ -6,6 +6,7 @@ import {
 } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsProvider } from '@/services/cards/CardSettingsContext';
 import { CARDS_ONBOARDING_STATE_QUERY, initialCardsOnboarding } from '@/services/clientState/onboarding';
+import { createIntl } from 'react-intl';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { CardsStack } from '../CardsStack';
@@ -57,7 +58,9 @@ test.each([
 
 test('the partner gets plain numbers, the time of the consent, and no empty line', () => {
   const record = { ...initialCardsOnboarding.CardsOnboarding, birthDate: '1990-5-3', addressField2: '' };
-  expect(validateOnboardingState(record)).toBe('Please complete the following field: First Name');
+  expect(validateOnboardingState(createIntl({ locale: 'en' }), record)).toBe(
+    'Please complete the following field: First Name',
+  );
   const input = toStrigaUserInput({ ...record, acceptedStrigaTerms: true });
   expect(input.dateOfBirth).toEqual({ year: 1990, month: 5, day: 3 });
   expect(input.address).not.toHaveProperty('addressLine2');

@@ -1,22 +1,28 @@
+import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
 import type { CardsOnboardingRecord } from './cardsOnboardingPersistence';
 
 /** In the order in which they are missed. */
-const requiredFields = {
-  firstName: 'First Name',
-  lastName: 'Last Name',
-  addressField1: 'Address Line 1',
-  addressCity: 'City',
-  addressPostalCode: 'Postal Code',
-  addressState: 'State',
-  addressCountry: 'Country',
-  birthDate: 'Birth Date',
-  acceptedStrigaTerms: 'Terms of Service',
-  acceptedStrigaPrivacyPolicy: 'Privacy Policy',
-} as const satisfies Partial<Record<keyof CardsOnboardingRecord, string>>;
+const requiredFields = defineMessages({
+  firstName: { id: 'Q6wcZ5', defaultMessage: 'First Name' },
+  lastName: { id: 'aheQdn', defaultMessage: 'Last Name' },
+  addressField1: { id: 'kfr95E', defaultMessage: 'Address Line 1' },
+  addressCity: { id: 'TE4fIS', defaultMessage: 'City' },
+  addressPostalCode: { id: 'UqKMjl', defaultMessage: 'Postal Code' },
+  addressState: { id: 'ku+mDU', defaultMessage: 'State' },
+  addressCountry: { id: 'vONi+O', defaultMessage: 'Country' },
+  birthDate: { id: 'noR3yV', defaultMessage: 'Birth Date' },
+  acceptedStrigaTerms: { id: '32rBNK', defaultMessage: 'Terms of Service' },
+  acceptedStrigaPrivacyPolicy: { id: 'vx0nkZ', defaultMessage: 'Privacy Policy' },
+} satisfies Partial<Record<keyof CardsOnboardingRecord, MessageDescriptor>>);
 
 /** What is missing before the banking partner can be asked, or an empty text. */
-export function validateOnboardingState(record?: CardsOnboardingRecord) {
-  if (!record) return 'Onboarding state is undefined.';
+export function validateOnboardingState({ formatMessage }: IntlShape, record?: CardsOnboardingRecord) {
+  if (!record) return formatMessage({ id: 'c/Tiin', defaultMessage: 'Onboarding state is undefined.' });
   const missing = (Object.keys(requiredFields) as (keyof typeof requiredFields)[]).find((field) => !record[field]);
-  return missing ? `Please complete the following field: ${requiredFields[missing]}` : '';
+  return missing
+    ? formatMessage(
+        { id: 'ZsZX7X', defaultMessage: 'Please complete the following field: {field}' },
+        { field: formatMessage(requiredFields[missing]) },
+      )
+    : '';
 }

@@ -40,7 +40,7 @@ export function UnlimitAccountScreen() {
       </View>
       <InfoBox
         backgroundColor={themeColors.graphs.general}
-        header="Transaction limits"
+        header={formatMessage({ id: 'nHUODz', defaultMessage: 'Transaction limits' })}
         text={formatMessage({
           id: 'iMwZWK',
           defaultMessage: 'After compliance check, you can enjoy uncapped inbound and outbound transactions.',

@@ -152,7 +152,12 @@ export function ControlCenter({ firstName, biometryLabel, hasBtcVault, hasEthVau
               <FormattedMessage id="H0JBH6" defaultMessage="Log Out" />
             </Typography.Body>
           </Touchable>
-          <Typography.Small foreground="darkGrey">{`Version ${deviceInfo.appVersion}.${deviceInfo.buildNumber}`}</Typography.Small>
+          <Typography.Small foreground="darkGrey">
+            {formatMessage(
+              { id: 'MM8aow', defaultMessage: 'Version {version}' },
+              { version: `${deviceInfo.appVersion}.${deviceInfo.buildNumber}` },
+            )}
+          </Typography.Small>
           {envText('REACT_APP_ENV') === 'staging' && (
             <Typography.Caption fontWeight="bold">{envText('REACT_APP_VERSION')}</Typography.Caption>
           )}

@@ -13,18 +13,18 @@ export function StrigaConfirmSwapScreen() {
   const feeLine = (inSource: string | undefined, inEuro: string | undefined) =>
     isFromEuro ? inEuro : `${inSource} ~ ${inEuro}`;
   const fees = [
-    'Fix',
+    formatMessage({ id: 'MzKdlo', defaultMessage: 'Fix' }),
     feeLine(values.corvaneFixedFeeCrypto, values.corvaneFixedFeeFiat),
     '+',
-    'Percentage',
+    formatMessage({ id: 'HyMpO2', defaultMessage: 'Percentage' }),
     feeLine(values.corvanePercentageFeeCrypto, values.corvanePercentageFeeFiat),
     '=',
-    'Total',
+    formatMessage({ id: 'MJ2jZQ', defaultMessage: 'Total' }),
     feeLine(values.corvaneFeeCrypto, values.corvaneFeeFiat),
   ];
   return (
     <ConfirmPage
-      title="Confirm the Trade"
+      title={formatMessage({ id: 'mhhWpu', defaultMessage: 'Confirm the Trade' })}
       heading={formatMessage({ id: 'GmOi6g', defaultMessage: 'Confirm Trade Details' })}
       subtitle={formatMessage({ id: 'P/5+21', defaultMessage: 'Initiate on {date}' }, { date: todayDate })}
       action={<SubmitButton submission={submission} {...ctaButtonProps} />}

@@ -101,7 +101,9 @@ export function useStrigaSwap() {
     Keyboard.dismiss();
     const { direction, cryptoPriceInFiat, euroExchangeRate } = form;
     if (!helperAmount || !direction || !cryptoPriceInFiat)
-      return void notifications.error('Invalid amount or exchange rate');
+      return void notifications.error(
+        intl.formatMessage({ id: 'oC7ShW', defaultMessage: 'Invalid amount or exchange rate' }),
+      );
     navigation.navigate('StrigaSwapConfirm', {
       crypto: amount,
       cryptoPriceInFiat,

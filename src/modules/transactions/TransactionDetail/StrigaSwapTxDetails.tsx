@@ -30,7 +30,11 @@ export function StrigaSwapTxDetails({ transaction }: { transaction: FetchedTrans
         rows={[
           {
             label: formatMessage({ id: '+U6ozc', defaultMessage: 'Type' }),
-            value: tradeType && (tradeType === 'buy' ? 'Buy' : 'Sell'),
+            value:
+              tradeType &&
+              (tradeType === 'buy'
+                ? formatMessage({ id: 'EnCOBJ', defaultMessage: 'Buy' })
+                : formatMessage({ id: '9AgXoz', defaultMessage: 'Sell' })),
           },
           {
             label: formatMessage({ id: 'Hr7g0C', defaultMessage: 'Exchange Rate' }),

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useIntl } from 'react-intl';
+import { defineMessages, type MessageDescriptor, useIntl } from 'react-intl';
 import { TransactionAreas } from '@corvane/constants/api';
 import { Unit } from '@corvane/constants/currencies';
 import { readAmount } from '@corvane/utils/readAmount';
@@ -12,9 +12,13 @@ import { type GetTransactionByItemIdV2Query, useGetTransactionByItemIdV2Query } 
 import { useNotifications } from '@/services/notifications/useNotifications';
 import type { TransactionsRoute } from '../routes';
 
-const vaults: Readonly<Record<string, { title: string; currency: string } | undefined>> = {
-  'bitcoin-transaction': { title: 'Bitcoin Transaction', currency: 'BTC' },
-  'ethereum-transaction': { title: 'Ethereum Transaction', currency: 'ETH' },
+const titles = defineMessages({
+  bitcoin: { id: 'PTYziK', defaultMessage: 'Bitcoin Transaction' },
+  ethereum: { id: 'SxInU1', defaultMessage: 'Ethereum Transaction' },
+});
+const vaults: Readonly<Record<string, { title: MessageDescriptor; currency: string } | undefined>> = {
+  'bitcoin-transaction': { title: titles.bitcoin, currency: 'BTC' },
+  'ethereum-transaction': { title: titles.ethereum, currency: 'ETH' },
 };
 
 /** The amount of a vault's transaction. */
@@ -40,6 +44,7 @@ export function TransactionDetailsScreen() {
 type Transaction = NonNullable<GetTransactionByItemIdV2Query['getTransactionByItemId']>;
 
 function VaultTransactionDetails({ transaction: { domain, primaryAmount } }: { transaction: Transaction }) {
+  const { formatMessage } = useIntl();
   const { goBack } = useNavigation();
   const { formatMoneyAmount } = useNumberFormatting();
   const vault = vaults[domain ?? ''];
@@ -54,7 +59,7 @@ function VaultTransactionDetails({ transaction: { domain, primaryAmount } }: { t
           includeCurrencyCode: false,
         });
   return (
-    <Page.WithAppbar title={title} onBackPress={goBack}>
+    <Page.WithAppbar title={formatMessage(title)} onBackPress={goBack}>
       <Content background="whitestWhite" windowHorizontalInset topSpacing={16} bottomSpacing={16}>
         <Typography.Header3 selectable numberOfLines={1} adjustsFontSizeToFit testID="transactionMainAmount">
           {`${amount ?? ''} ${currency}`}

@@ -15,7 +15,7 @@ export function ReceiveStrigaCryptoScreen() {
     <ReceiveCryptoPage
       currency={currency}
       kind="striga"
-      title={isBitcoin ? 'Bitcoin Network' : undefined}
+      title={isBitcoin ? formatMessage({ id: 'XIHNvb', defaultMessage: 'Bitcoin Network' }) : undefined}
       {...wallet}
       noteContent={formatMessage(
         {

@@ -43,7 +43,7 @@ export function RecipientFiatScreen() {
         {...fieldLook}
         {...fields.iban}
         label={formatMessage({ id: '+SgU+0', defaultMessage: 'IBAN' })}
-        successText="You did it!"
+        successText={formatMessage({ id: 'ccISkS', defaultMessage: 'You did it!' })}
         testID="iban-input"
         autoCapitalize="characters"
         shouldFocus
@@ -52,7 +52,7 @@ export function RecipientFiatScreen() {
         {...fieldLook}
         {...fields.bic}
         label={formatMessage({ id: 'XftF+N', defaultMessage: 'BIC' })}
-        successText="Well done!"
+        successText={formatMessage({ id: 'lJKfqg', defaultMessage: 'Well done!' })}
         testID="bic-input"
         autoCapitalize="characters"
       />
@@ -60,7 +60,7 @@ export function RecipientFiatScreen() {
         {...fieldLook}
         {...fields.memo}
         label={formatMessage({ id: '6geyZ1', defaultMessage: 'Memo (up to 15 characters)' })}
-        successText="Great memo!"
+        successText={formatMessage({ id: 'urcA0R', defaultMessage: 'Great memo!' })}
         testID="memo-input"
       />
       <Typography.SmallBody>

@@ -68,7 +68,11 @@ export function ReceiveWarning(props: ReceiveWarningProps) {
         <Typography.Header4>
           <FormattedMessage id="hR5Qz3" defaultMessage="Notice" />
         </Typography.Header4>
-        <Typography.Body>{props.kind === 'vault' ? 'This vault:' : 'This wallet:'}</Typography.Body>
+        <Typography.Body>
+          {props.kind === 'vault'
+            ? formatMessage({ id: 'qv4QoE', defaultMessage: 'This vault:' })
+            : formatMessage({ id: '9uN7jS', defaultMessage: 'This wallet:' })}
+        </Typography.Body>
         <ReceiveWarningTexts currency={props.currency} />
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}>
           <Checkbox

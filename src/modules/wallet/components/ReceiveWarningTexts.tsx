@@ -18,9 +18,21 @@ const Bullet = ({ children }: { children: ReactNode }) => (
 const BitcoinTexts = () => (
   <>
     <Bullet>
-      Only supports the <Bold>Bitcoin network</Bold>.
+      <FormattedMessage
+        id="pJ1YXH"
+        defaultMessage="Only supports the {network}."
+        values={{
+          network: (
+            <Bold key="network">
+              <FormattedMessage id="Vc/zvn" defaultMessage="Bitcoin network" />
+            </Bold>
+          ),
+        }}
+      />
     </Bullet>
-    <Bullet>Is not compatible with Bitcoin Cash, BSV or any other networks</Bullet>
+    <Bullet>
+      <FormattedMessage id="aY/64o" defaultMessage="Is not compatible with Bitcoin Cash, BSV or any other networks" />
+    </Bullet>
   </>
 );
 
@@ -69,7 +81,10 @@ export const ReceiveWarningTexts = ({ currency }: { currency: Currency }) => (
     </Typography.Body>
     <Typography.Body>
       {currency === Currency.BTC ? (
-        'Example: If you send any other token via Bitcoin network, your funds will be irretrievably lost.'
+        <FormattedMessage
+          id="cJAy61"
+          defaultMessage="Example: If you send any other token via Bitcoin network, your funds will be irretrievably lost."
+        />
       ) : (
         <FormattedMessage
           id="M/ggpK"

@@ -12,6 +12,7 @@ import { useUserQueryQuery } from '@/graphql/generated/user';
 import { useEthWalletSoftwareKeyQuery, useSendEthTransactionMutation } from '@/graphql/generated/vaults';
 import { DEVICE_PAIRING_STATUS } from '@/services/devicePairing/devicePairing';
 import { useSecureKeychain } from '@/services/devicePairing/useSecureKeychain';
+import { failureText } from '@/services/errorHandling/failureText';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useNewEntries } from '@/services/submit/useNewEntries';
@@ -20,7 +21,6 @@ import { screen } from '@/services/telemetry/analytics';
 import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
 import { checkEthPayment, signEthTransaction } from '@/services/vaultKeys/signEthTransaction';
 import type { BtcWallet, EthTransactionData, EthWallet } from '../routes';
-import { failureText } from './failureText';
 import { isVaultPayment } from './vaultPayments';
 
 type EthereumConfirmation = {
@@ -93,14 +93,14 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
   };
 
   const tellFailure = (error: unknown) => {
-    const message = failureText(error, intl);
+    const message = error instanceof Error ? error.message : String(error);
     if (message.includes(DEVICE_PAIRING_STATUS.DEVICE_NOT_BOUND_TO_USER)) return openNotInDeviceModal();
     if (message.includes(DEVICE_PAIRING_STATUS.PAIRING_LOST)) return openLostPairingModal();
     if (message.includes(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED))
       return notifications.error(
         formatMessage({ id: '+FqUET', defaultMessage: 'Using your Ethereum vault requires biometrics' }),
       );
-    return message && notifications.error(message);
+    return message && notifications.error(failureText(error, intl));
   };
 
   const submission = useSubmit<SignedTransaction, true>({

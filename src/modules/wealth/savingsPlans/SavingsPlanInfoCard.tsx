@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useIntl } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { type SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/api';
 import type { BottomSheetHandle } from '@kit/BottomSheetModalV2';
 import { Card } from '@kit/Card';
@@ -59,7 +59,7 @@ function PlanCard({ currency, savingsPlan }: Required<SavingsPlanInfoCardProps>)
 
 function DisabledMark() {
   const notifications = useNotifications();
-  const explanation = 'This plan is disabled';
+  const explanation = useIntl().formatMessage({ id: '/9oO8B', defaultMessage: 'This plan is disabled' });
   return (
     <Touchable accessibilityLabel={explanation} hitSlop={14} onPress={() => notifications.info(explanation)}>
       <FailBallIcon size={IconSize.S} />
@@ -68,6 +68,7 @@ function DisabledMark() {
 }
 
 function useManageActions(currency: SavingsPlanCurrency, savingsPlan: SavingsPlan, openDeleteModal: () => void) {
+  const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { openBottomSheetActionModal, closeBottomSheetActionModal } = useBottomSheetActionsModal();
   const edit = () => {
@@ -84,8 +85,12 @@ function useManageActions(currency: SavingsPlanCurrency, savingsPlan: SavingsPla
     openBottomSheetActionModal([
       {
         leftIcon: <Edit size={IconSize.L} />,
-        title: <Typography.ListItem.Title fontWeight="semiBold">Edit</Typography.ListItem.Title>,
-        description: 'Edit Savings Plan',
+        title: (
+          <Typography.ListItem.Title fontWeight="semiBold">
+            <FormattedMessage id="wEQDC6" defaultMessage="Edit" />
+          </Typography.ListItem.Title>
+        ),
+        description: formatMessage({ id: 'P2FO+I', defaultMessage: 'Edit Savings Plan' }),
         rightIcon,
         onPress: edit,
       },
@@ -93,10 +98,10 @@ function useManageActions(currency: SavingsPlanCurrency, savingsPlan: SavingsPla
         leftIcon: <Delete size={IconSize.L} color="error" />,
         title: (
           <Typography.ListItem.Title fontWeight="semiBold" foreground="error">
-            Delete
+            <FormattedMessage id="K3r6DQ" defaultMessage="Delete" />
           </Typography.ListItem.Title>
         ),
-        description: 'Delete Savings Plan',
+        description: formatMessage({ id: 'Yym9sv', defaultMessage: 'Delete Savings Plan' }),
         rightIcon,
         onPress: () => {
           openDeleteModal();

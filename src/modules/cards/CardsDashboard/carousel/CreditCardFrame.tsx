@@ -86,7 +86,7 @@ export function CreditCardFrame({
         <Details {...{ foreground, expirationDate, onCopy, isCopied, cardSecureData }} />
       )}
       <Typography.Body foreground={foreground} fontWeight="semiBold" numberOfLines={1}>
-        {isFrozen ? 'CARD FROZEN' : isMasked ? '' : cardData.nameOnCard}
+        {isFrozen ? <FormattedMessage id="rr6HnI" defaultMessage="CARD FROZEN" /> : isMasked ? '' : cardData.nameOnCard}
       </Typography.Body>
     </ImageBackground>
   );
@@ -112,7 +112,9 @@ function Details({ foreground, expirationDate, onCopy, isCopied, cardSecureData 
       <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: 12 }}>
         {value(<FormattedMessage id="qBST+n" defaultMessage="Card number" />, cardNumber)}
         {isCopied ? (
-          <Typography.SmallBody foreground={foreground}>copied</Typography.SmallBody>
+          <Typography.SmallBody foreground={foreground}>
+            <FormattedMessage id="JZWZSA" defaultMessage="copied" />
+          </Typography.SmallBody>
         ) : (
           <Touchable
             accessibilityLabel={formatMessage({ id: 'KI+YlH', defaultMessage: 'Copy card number' })}
@@ -124,7 +126,10 @@ function Details({ foreground, expirationDate, onCopy, isCopied, cardSecureData 
         )}
       </View>
       <View style={{ flexDirection: 'row', gap: 24 }}>
-        {value('Expiration date', expirationDate ? formatExpiryDate(expirationDate) : '12/24')}
+        {value(
+          <FormattedMessage id="CICBj0" defaultMessage="Expiration date" />,
+          expirationDate ? formatExpiryDate(expirationDate) : '12/24',
+        )}
         {value('CVV', cvvNumber)}
         {cardPin ? value('PIN', cardPin) : null}
       </View>

@@ -39,7 +39,10 @@ export function CardsSettings() {
     ? formatMessage({ id: 'WNOanz', defaultMessage: 'Report Card Missing' })
     : formatMessage({ id: 'bA/reU', defaultMessage: 'Burn card' });
   const changePassword = () => {
-    if (isFrozen) notifications.warning('Card is frozen. Please unfreeze it to proceed.');
+    if (isFrozen)
+      notifications.warning(
+        formatMessage({ id: 'x9L8q7', defaultMessage: 'Card is frozen. Please unfreeze it to proceed.' }),
+      );
     else navigate('Create3DSScreen', { flow: 'UPDATE' });
   };
   const openForCard = (screen: 'CardLimitScreen' | 'CardSecurityScreen') => () => {
@@ -82,7 +85,9 @@ export function CardsSettings() {
         title={closeLabel}
         right={
           <Button size="M" onPress={() => setIsClosing(true)}>
-            {isPhysical ? 'Report' : 'Burn Card'}
+            {isPhysical
+              ? formatMessage({ id: 'x5Tz6M', defaultMessage: 'Report' })
+              : formatMessage({ id: 'FVeN9x', defaultMessage: 'Burn Card' })}
           </Button>
         }
         iconMargin={24}

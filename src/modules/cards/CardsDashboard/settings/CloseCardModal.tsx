@@ -37,10 +37,10 @@ export function CloseCardModal({ isOpen, onClose, title }: CloseCardModalProps) 
         {isBusy && <EllipseAnimation size={animationSize} />}
         <ButtonRow>
           <Button variant="hollow" size="M" onPress={onClose}>
-            Cancel
+            <FormattedMessage id="47FYwb" defaultMessage="Cancel" />
           </Button>
           <Button size="M" disabled={isFrozen || isBusy} onPress={closeCard}>
-            Confirm
+            <FormattedMessage id="N2IrpM" defaultMessage="Confirm" />
           </Button>
         </ButtonRow>
       </View>

@@ -26,5 +26,9 @@ export const personalDetailsSchema = ({ formatMessage }: IntlShape) =>
     }),
     birthDate: date()
       .required(formatMessage({ id: 'oSNa/q', defaultMessage: 'Please put your birthdate' }))
-      .test('adult', 'Invalid birthdate', (birthday) => birthday < firstBirthdayTooLate()),
+      .test(
+        'adult',
+        formatMessage({ id: 'URWNo7', defaultMessage: 'Invalid birthdate' }),
+        (birthday) => birthday < firstBirthdayTooLate(),
+      ),
   });

@@ -45,7 +45,7 @@ export function VerifyMobileScreen() {
       }
       keyboardAvoidingCustom={
         <Button loading={loading} onPress={checkCode}>
-          Done
+          <FormattedMessage id="JXdbo8" defaultMessage="Done" />
         </Button>
       }
       additionalContent={
