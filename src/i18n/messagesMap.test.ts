@@ -23,6 +23,5 @@ test('a language loads when it is chosen, with what screens have added before an
   expect(de).toMatchObject({ earlier: 'earlier in de', later: 'later in de', '47FYwb': 'Abbrechen' });
   expect(en).toMatchObject({ earlier: 'earlier in en', later: 'later in en' });
   const about = 'app.authenticated.portfolio.tabs.balances.error.title';
-  expect(de?.[about]).not.toBe(en?.[about]);
-  expect(vi?.[about]).toBe(en?.[about]);
+  expect(new Set([en?.[about], de?.[about], vi?.[about]]).size).toBe(3);
 });

@@ -1,64 +1,45 @@
-import type { BaseCatalog } from '../flattenMessages';
+import { baseCatalog } from './baseCatalog';
 
-const aboutBitcoinVault = {
-  title: 'Ihr Bitcoin-Vault',
-  subtitle: 'Ihre Bitcoin, über die nur Sie verfügen',
-  featureItems: {
-    firstItem: {
-      header: 'Ihre Schlüssel',
-      text: 'Die Schlüssel entstehen auf diesem Telefon. Weder wir noch andere können Ihre Bitcoin bewegen.',
-    },
-    secondItem: {
-      header: 'Ihre Sicherung',
-      text: 'Mit Ihrer Papiersicherung und Ihrem Passwort stellen Sie den Vault auf jedem Telefon wieder her.',
-    },
-    thirdItem: {
-      header: 'Ihre Netzwerkgebühr',
-      text: 'Zahlungen gehen direkt ins Bitcoin-Netzwerk. Sie bestimmen, wie schnell sie bestätigt werden.',
-    },
-  },
-};
-
-const aboutEthereumVault = {
-  title: 'Ihr Ethereum-Vault',
-  subtitle: 'Ihre Ether, über die nur Sie verfügen',
-  featureItems: {
-    firstItem: {
-      header: 'Ihre Schlüssel',
-      text: 'Die Schlüssel bleiben verschlüsselt auf diesem Telefon. Weder wir noch andere können Ihre Ether bewegen.',
-    },
-    secondItem: {
-      header: 'Ihre 12 Wörter',
-      text: 'Mit Ihren 12 Wörtern stellen Sie den Vault auf einem anderen Telefon wieder her.',
-    },
-    thirdItem: {
-      header: 'Ihre Bestätigung',
-      text: 'Jede Zahlung wird auf diesem Telefon signiert, nachdem Sie sie bestätigt haben.',
-    },
-  },
-};
-
-/** Laid over the English base: a path that is missing here shows its English text. */
-export const germanBase: BaseCatalog = {
-  app: {
-    loading: 'Wird geladen …',
-    authenticated: {
-      portfolio: {
-        tabs: {
-          balances: {
-            buttons: {
-              redesign: {
-                btc: { about: { vault: { existing: aboutBitcoinVault } } },
-                eth: { about: { vault: { existing: aboutEthereumVault } } },
-              },
-            },
-            error: {
-              title: 'Hier gibt es nichts zu sehen',
-              subtitle: 'Bitte öffnen Sie die Informationen einer Wallet noch einmal.',
-            },
-          },
-        },
+export const base = baseCatalog({
+  loading: 'Wird geladen …',
+  aboutBitcoinVault: {
+    title: 'Ihr Bitcoin-Vault',
+    subtitle: 'Ihre Bitcoin, über die nur Sie verfügen',
+    featureItems: {
+      firstItem: {
+        header: 'Ihre Schlüssel',
+        text: 'Die Schlüssel entstehen auf diesem Telefon. Weder wir noch andere können Ihre Bitcoin bewegen.',
+      },
+      secondItem: {
+        header: 'Ihre Sicherung',
+        text: 'Mit Ihrer Papiersicherung und Ihrem Passwort stellen Sie den Vault auf jedem Telefon wieder her.',
+      },
+      thirdItem: {
+        header: 'Ihre Netzwerkgebühr',
+        text: 'Zahlungen gehen direkt ins Bitcoin-Netzwerk. Sie bestimmen, wie schnell sie bestätigt werden.',
       },
     },
   },
-};
+  aboutEthereumVault: {
+    title: 'Ihr Ethereum-Vault',
+    subtitle: 'Ihre Ether, über die nur Sie verfügen',
+    featureItems: {
+      firstItem: {
+        header: 'Ihre Schlüssel',
+        text: 'Die Schlüssel bleiben verschlüsselt auf diesem Telefon. Weder wir noch andere können Ihre Ether bewegen.',
+      },
+      secondItem: {
+        header: 'Ihre 12 Wörter',
+        text: 'Mit Ihren 12 Wörtern stellen Sie den Vault auf einem anderen Telefon wieder her.',
+      },
+      thirdItem: {
+        header: 'Ihre Bestätigung',
+        text: 'Jede Zahlung wird auf diesem Telefon signiert, nachdem Sie sie bestätigt haben.',
+      },
+    },
+  },
+  error: {
+    title: 'Hier gibt es nichts zu sehen',
+    subtitle: 'Bitte öffnen Sie die Informationen einer Wallet noch einmal.',
+  },
+});

@@ -1,58 +1,39 @@
-import type { BaseCatalog } from '../flattenMessages';
+import { baseCatalog } from './baseCatalog';
 
-const aboutBitcoinVault = {
-  title: 'Your Bitcoin Vault',
-  subtitle: 'Your bitcoin, held by nobody but you',
-  featureItems: {
-    firstItem: {
-      header: 'Your keys',
-      text: 'The keys are made on this phone. Neither we nor anyone else can move your bitcoin.',
-    },
-    secondItem: {
-      header: 'Your backup',
-      text: 'With your paper backup and your password you restore the vault on any phone.',
-    },
-    thirdItem: {
-      header: 'Your network fee',
-      text: 'Payments go straight to the Bitcoin network. You choose how fast they are confirmed.',
-    },
-  },
-};
-
-const aboutEthereumVault = {
-  title: 'Your Ethereum Vault',
-  subtitle: 'Your ether, held by nobody but you',
-  featureItems: {
-    firstItem: {
-      header: 'Your keys',
-      text: 'The keys stay encrypted on this phone. Neither we nor anyone else can move your ether.',
-    },
-    secondItem: { header: 'Your 12 words', text: 'With your 12 words you restore the vault on another phone.' },
-    thirdItem: {
-      header: 'Your confirmation',
-      text: 'Every payment is signed on this phone, after you have confirmed it.',
-    },
-  },
-};
-
-/** Texts that screens look up by a path made at run time. */
-export const englishBase: BaseCatalog = {
-  app: {
-    loading: 'Loading...',
-    authenticated: {
-      portfolio: {
-        tabs: {
-          balances: {
-            buttons: {
-              redesign: {
-                btc: { about: { vault: { existing: aboutBitcoinVault } } },
-                eth: { about: { vault: { existing: aboutEthereumVault } } },
-              },
-            },
-            error: { title: 'Nothing to show here', subtitle: 'Please open the information of a wallet again.' },
-          },
-        },
+export const englishBase = baseCatalog({
+  loading: 'Loading...',
+  aboutBitcoinVault: {
+    title: 'Your Bitcoin Vault',
+    subtitle: 'Your bitcoin, held by nobody but you',
+    featureItems: {
+      firstItem: {
+        header: 'Your keys',
+        text: 'The keys are made on this phone. Neither we nor anyone else can move your bitcoin.',
+      },
+      secondItem: {
+        header: 'Your backup',
+        text: 'With your paper backup and your password you restore the vault on any phone.',
+      },
+      thirdItem: {
+        header: 'Your network fee',
+        text: 'Payments go straight to the Bitcoin network. You choose how fast they are confirmed.',
       },
     },
   },
-};
+  aboutEthereumVault: {
+    title: 'Your Ethereum Vault',
+    subtitle: 'Your ether, held by nobody but you',
+    featureItems: {
+      firstItem: {
+        header: 'Your keys',
+        text: 'The keys stay encrypted on this phone. Neither we nor anyone else can move your ether.',
+      },
+      secondItem: { header: 'Your 12 words', text: 'With your 12 words you restore the vault on another phone.' },
+      thirdItem: {
+        header: 'Your confirmation',
+        text: 'Every payment is signed on this phone, after you have confirmed it.',
+      },
+    },
+  },
+  error: { title: 'Nothing to show here', subtitle: 'Please open the information of a wallet again.' },
+});

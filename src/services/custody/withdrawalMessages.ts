@@ -1,5 +1,12 @@
 import { defineMessages } from 'react-intl';
 
+/** How far a withdrawal is, by `ProgressState`. */
+export const stateMessages = defineMessages({
+  Initiating: { id: 'Hi280g', defaultMessage: 'Initiating' },
+  Initiated: { id: 'Wa9+CC', defaultMessage: 'Initiated' },
+  Confirmed: { id: 'dX7+Rv', defaultMessage: 'Confirmed' },
+});
+
 /** The main button of a withdrawal that is confirmed by SMS, by `ProgressState`. */
 export const ctaMessages = defineMessages({
   Initiating: { id: 'qMikc2', defaultMessage: 'Initiate' },

@@ -8,7 +8,7 @@ import { Typography } from '@kit/Typography';
 import { SubmitNotice } from '@/components/SubmitNotice';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { ProgressState, type useStrigaCryptoWithdrawal } from '@/services/custody/useStrigaCryptoWithdrawal';
-import { ctaMessages } from '@/services/custody/withdrawalMessages';
+import { ctaMessages, stateMessages } from '@/services/custody/withdrawalMessages';
 import type { CoinCurrency } from '../routes';
 import { ConfirmPage } from '@/components/ConfirmPage';
 import { Countdown } from './Countdown';
@@ -80,7 +80,10 @@ export function WithdrawalConfirmPage(props: WithdrawalConfirmPageProps) {
     <>
       <ConfirmPage
         title={title}
-        subtitle={formatMessage({ id: 'Amq9pE', defaultMessage: '{progressState} on {date}' }, { progressState, date })}
+        subtitle={formatMessage(
+          { id: 'Amq9pE', defaultMessage: '{progressState} on {date}' },
+          { progressState: formatMessage(stateMessages[progressState]), date },
+        )}
         error={
           progressState === ProgressState.INITIAL &&
           !isAffordable && <FormattedMessage id="50Vwer" defaultMessage="Not enough balance." />

@@ -1,0 +1,39 @@
+import { baseCatalog } from './baseCatalog';
+
+export const base = baseCatalog({
+  loading: 'Cargando...',
+  aboutBitcoinVault: {
+    title: 'Tu bóveda Bitcoin',
+    subtitle: 'Tus bitcoins, solo en tus manos',
+    featureItems: {
+      firstItem: {
+        header: 'Tus claves',
+        text: 'Las claves se crean en este teléfono. Ni nosotros ni nadie más puede mover tus bitcoins.',
+      },
+      secondItem: {
+        header: 'Tu copia',
+        text: 'Con la copia en papel y tu contraseña restauras la bóveda en cualquier teléfono.',
+      },
+      thirdItem: {
+        header: 'Tu comisión de red',
+        text: 'Los pagos van directos a la red Bitcoin. Tú eliges la rapidez con la que se confirman.',
+      },
+    },
+  },
+  aboutEthereumVault: {
+    title: 'Tu bóveda Ethereum',
+    subtitle: 'Tus ethers, solo en tus manos',
+    featureItems: {
+      firstItem: {
+        header: 'Tus claves',
+        text: 'Las claves permanecen cifradas en este teléfono. Ni nosotros ni nadie más puede mover tus ethers.',
+      },
+      secondItem: { header: 'Tus 12 palabras', text: 'Con tus 12 palabras restauras la bóveda en otro teléfono.' },
+      thirdItem: {
+        header: 'Tu confirmación',
+        text: 'Cada pago se firma en este teléfono después de que lo confirmes.',
+      },
+    },
+  },
+  error: { title: 'Aquí no hay nada que ver', subtitle: 'Vuelve a abrir la información de un monedero.' },
+});

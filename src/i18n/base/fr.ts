@@ -1,0 +1,39 @@
+import { baseCatalog } from './baseCatalog';
+
+export const base = baseCatalog({
+  loading: 'Chargement...',
+  aboutBitcoinVault: {
+    title: 'Votre coffre Bitcoin',
+    subtitle: 'Vos bitcoins, entre vos seules mains',
+    featureItems: {
+      firstItem: {
+        header: 'Vos clés',
+        text: 'Les clés sont créées sur ce téléphone. Ni nous ni personne d’autre ne peut déplacer vos bitcoins.',
+      },
+      secondItem: {
+        header: 'Votre sauvegarde',
+        text: 'Avec votre sauvegarde papier et votre mot de passe, vous restaurez le coffre sur n’importe quel téléphone.',
+      },
+      thirdItem: {
+        header: 'Vos frais de réseau',
+        text: 'Les paiements vont directement sur le réseau Bitcoin. Vous choisissez leur vitesse de confirmation.',
+      },
+    },
+  },
+  aboutEthereumVault: {
+    title: 'Votre coffre Ethereum',
+    subtitle: 'Vos ethers, entre vos seules mains',
+    featureItems: {
+      firstItem: {
+        header: 'Vos clés',
+        text: 'Les clés restent chiffrées sur ce téléphone. Ni nous ni personne d’autre ne peut déplacer vos ethers.',
+      },
+      secondItem: { header: 'Vos 12 mots', text: 'Avec vos 12 mots, vous restaurez le coffre sur un autre téléphone.' },
+      thirdItem: {
+        header: 'Votre confirmation',
+        text: 'Chaque paiement est signé sur ce téléphone, après votre confirmation.',
+      },
+    },
+  },
+  error: { title: 'Il n’y a rien à voir ici', subtitle: 'Veuillez rouvrir les informations d’un portefeuille.' },
+});
