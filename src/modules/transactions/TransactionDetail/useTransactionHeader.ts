@@ -95,7 +95,7 @@ export function useTransactionHeader(transaction: FetchedTransaction) {
     time:
       amounts &&
       time &&
-      new Date(time).toLocaleString(locale === 'de' ? 'de-DE' : 'en-US', {
+      new Date(time).toLocaleString(locale, {
         year: 'numeric',
         month: 'short',
         day: 'numeric',

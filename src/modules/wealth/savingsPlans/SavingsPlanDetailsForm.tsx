@@ -60,7 +60,7 @@ export function SavingsPlanDetailsForm({
   savingPlan,
 }: SavingsPlanDetailsFormProps) {
   const intl = useIntl();
-  const { formatMessage } = intl;
+  const { formatMessage, locale } = intl;
   const [openedAt] = useState(() => new Date());
   const { text, choice, ...state } = useModelForm({ initialValues, schema: planSchema(intl), onSubmit });
   const { values, errors, isValid } = state;
@@ -139,7 +139,7 @@ export function SavingsPlanDetailsForm({
           <Typography.Body fontWeight="semiBold" foreground="error">
             {formatMessage(
               { id: 'xyHpTm', defaultMessage: 'The last execution of this savings plan failed at: {timestamp}' },
-              { timestamp: new Date(Number(savingPlan.lastExecutionTimestamp)).toLocaleString() },
+              { timestamp: new Date(Number(savingPlan.lastExecutionTimestamp)).toLocaleString(locale) },
             )}
           </Typography.Body>
           <Typography.Body foreground="error">{savingPlan.lastError}</Typography.Body>
