@@ -136,6 +136,12 @@ describe('its confirmation', () => {
     for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
+  test('a swap that its fee would use up can’t be made', async () => {
+    await open({ ...euroToBitcoin, crypto: '1.01' });
+    expect(screen.getByText('The amount must be higher than the fee.')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  });
+
   test('two taps swap once, and the result is what was credited, in the customer’s writing', async () => {
     const createStrigaSwap = jest.fn(() => swap('246001'));
     await open(euroToBitcoin, { createStrigaSwap }, 'de');
