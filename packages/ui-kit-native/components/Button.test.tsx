@@ -19,7 +19,7 @@ test.each([{ loading: true }, { disabled: true }])('a button that is %j does not
 
 test.each([
   { of: 'a text', label: 'Pay' },
-  { of: 'a message', label: <FormattedMessage id="pay" defaultMessage="Pay" /> },
+  { of: 'a message', label: <FormattedMessage id="lD3+8a" defaultMessage="Pay" /> },
 ])('the label of $of is white on black', ({ label }) => {
   render(
     <IntlProvider locale="en" textComponent={Text} onError={() => {}}>

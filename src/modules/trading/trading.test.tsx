@@ -36,9 +36,10 @@ const type = async (text: string) => {
 };
 
 describe('the swap', () => {
-  const open = async (params?: TradingStackParams['StrigaSwap']) => {
+  const open = async (params?: TradingStackParams['StrigaSwap'], given: Answers = {}) => {
     const neighbours = { StrigaSwapConfirm: null, StrigaSwapHistory: null };
-    const rendered = await renderScreen(StrigaSwapScreen, { params, neighbours, answers });
+    const options = { params, neighbours, answers: { ...answers, ...given } };
+    const rendered = await renderScreen(StrigaSwapScreen, options);
     await settle();
     return rendered;
   };
@@ -70,6 +71,15 @@ describe('the swap', () => {
         euroExchangeRate: strigaExchangeRates.BTCEUR,
       },
     });
+  });
+
+  test('a balance that can’t be had is no empty account, nor one without a price worth nothing', async () => {
+    const failure = new Error('Out of order');
+    await open(undefined, { strigaWallet: failure });
+    expect(screen.getByText('–')).toBeOnTheScreen();
+    screen.unmount();
+    await open({ currency: 'BTC' }, { getStrigaExchangeRates: failure });
+    expect(screen.getByText('BTC 0.00123456')).toBeOnTheScreen();
   });
 
   test('without a pair there is no swap', async () => {
