@@ -1,4 +1,10 @@
-import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Lines } from './Lines';
+import { spanner } from './pieces/spanner';
+import { themedIcon } from './themedIcon';
 
-export const AdvancedSettingsIcon = Icon({ viewBoxSize: 32, IconContentComponent: NotDrawnYet });
+export const AdvancedSettingsIcon = themedIcon({
+  Old: ({ color }) => <Lines color={color} width={1.4} d={spanner} />,
+  Current: ({ color }) => (
+    <Lines color={color} d="M16.9 3a12.1 12.1 0 1 1-5.7 22.8L3 29l3.2-8.2A12.1 12.1 0 0 1 16.9 3z" />
+  ),
+});

@@ -1,4 +1,7 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { QuestionDisc } from './pieces/QuestionDisc';
 
-export const InterrogationIcon = Icon({ viewBoxSize: 32, IconContentComponent: NotDrawnYet });
+export const InterrogationIcon = Icon({
+  viewBoxSize: 32,
+  IconContentComponent: () => <QuestionDisc />,
+});
