@@ -82,6 +82,8 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     if (navigation.isFocused()) return change.onMade(answer, false);
     waiting.current = { answer };
     notifications.success(change.madeMessage);
+    // Where the customer is by now, a balance from before could lead to a second payment.
+    client.refetchQueries({ include: 'active' });
   };
 
   /** What the server knows of a change; a look that fails on the way there tells nothing and is repeated. */
