@@ -19,7 +19,7 @@ test.each([{ loading: true }, { disabled: true }])('a button that is %j does not
 
 test.each([
   { of: 'a text', label: 'Pay' },
-  { of: 'a message', label: <FormattedMessage id="lD3+8a" defaultMessage="Pay" /> },
+  { of: 'a message', label: <FormattedMessage id="N2IrpM" defaultMessage="Confirm" /> },
 ])('the label of $of is white on black', ({ label }) => {
   render(
     <IntlProvider locale="en" textComponent={Text} onError={() => {}}>
