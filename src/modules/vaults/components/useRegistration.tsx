@@ -61,7 +61,6 @@ export function useRegistration<Input>({
     },
     onRefused,
     onFailed: (error) => {
-      notifications.clear(); // what the phone has prepared for the vault is undone
       notifications.error(failureText(error, intl));
       navigation.dispatch(StackActions.popToTop());
     },
