@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { FormattedMessage, useIntl } from 'react-intl';
+import { isSmallDevice } from '@corvane/utils/deviceClasses';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { EmailIllustration } from './EmailIllustration';
+
+const gap = isSmallDevice ? 16 : 64;
 
 export function SupportConfirmation() {
   const { formatMessage } = useIntl();
@@ -21,9 +24,9 @@ export function SupportConfirmation() {
           </Button>
         }
       >
-        <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center', paddingTop: 64 }}>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center', paddingTop: gap }}>
           <EmailIllustration />
-          <Content topMargin={64} maxWidth="70%">
+          <Content topMargin={gap} maxWidth="70%">
             <Typography.Header4 accessibilityRole="header" textAlign="center">
               <FormattedMessage id="OzIqxn" defaultMessage="Message sent" />
             </Typography.Header4>

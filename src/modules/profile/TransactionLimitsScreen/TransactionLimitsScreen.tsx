@@ -49,7 +49,7 @@ export function TransactionLimitsScreen() {
                 navigate('Hub', { screen: 'Wealth', params: { screen: 'UpgradeAccountScreen', initial: false } })
               }
             >
-              <FormattedMessage id="S5Qzc4" defaultMessage="Upgrade my account" />
+              {formatMessage({ id: 'S5Qzc4', defaultMessage: 'Upgrade my account' })}
             </Button>
           </Content>
         )

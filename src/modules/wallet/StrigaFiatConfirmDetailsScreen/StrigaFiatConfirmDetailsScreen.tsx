@@ -52,7 +52,7 @@ export function StrigaFiatConfirmDetailsScreen() {
       error={bringsNothing && <FormattedMessage id="zIRL0M" defaultMessage="The amount must be higher than the fee." />}
       action={
         <Button disabled={bringsNothing} onPress={submit}>
-          <FormattedMessage id="wSZR47" defaultMessage="Submit" />
+          {formatMessage({ id: 'wSZR47', defaultMessage: 'Submit' })}
         </Button>
       }
     >

@@ -45,7 +45,7 @@ export function VerifyMobileScreen() {
       }
       keyboardAvoidingCustom={
         <Button loading={loading} onPress={checkCode}>
-          <FormattedMessage id="JXdbo8" defaultMessage="Done" />
+          {formatMessage({ id: 'JXdbo8', defaultMessage: 'Done' })}
         </Button>
       }
       additionalContent={
