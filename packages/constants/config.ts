@@ -3,8 +3,7 @@ import { env, envText } from './environment';
 /** `name` is the one that the root component is registered under. */
 export const appName = { name: 'corvane', displayName: 'Corvane' };
 
-const supportSite =
-  env('REACT_APP_REDESIGN') === 'true' ? 'https://support.tavo.example' : 'https://support.corvane.example';
+const helpCenter = env('REACT_APP_REDESIGN') === 'true' ? 'EARLIER_HELP_CENTER_URL' : 'HELP_CENTER_URL';
 
 export const config = {
   tradingLimit: 50000,
@@ -15,7 +14,7 @@ export const config = {
   /** In whole coins. */
   walletTransferMinimum: { BTC: 0.00003, ETH: 0 },
   inputDebounceDelay: 800,
-  adjustNetworkFeeLink: `${supportSite}/articles/adjusting-the-network-fee`,
+  adjustNetworkFeeLink: `${envText(helpCenter)}/articles/adjusting-the-network-fee`,
   // A transaction's hash follows each explorer address directly.
   blockChainExplorerWithTbtcCoin: 'https://blockstream.info/testnet/tx/',
   blockChainExplorerWithoutTbtcCoin: 'https://blockstream.info/tx/',

@@ -85,7 +85,8 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
       setIsInitiating(false);
     },
     onConfirm: async (typedCode: string) => {
-      if (!initiated) return void notifications.error('Missing challengeId');
+      if (!initiated)
+        return void notifications.error(formatMessage({ id: 'GRTYrk', defaultMessage: 'Missing challengeId' }));
       return submitCode({ challengeId: initiated.response.challengeId, amount: initiated.amount }, typedCode);
     },
   };

@@ -1,24 +1,33 @@
 import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
+import { TransactionSigningError } from '@/services/vaultKeys/bitcoin/signingErrors';
 import { NotConfirmedError } from '@/services/vaultKeys/confirmedPayment';
+import { InvariantError } from './InvariantError';
 
 const messages = defineMessages({
+  brokenAssumption: { id: '5QZWKI', defaultMessage: 'Something seems to be wrong.' },
   notConfirmed: {
     id: 'yJ+++f',
     defaultMessage: 'The transaction that was prepared isn’t the one that you confirmed. Nothing was sent.',
   },
   cancelled: { id: 'Vw6saP', defaultMessage: 'Please confirm your biometrics.' },
   secretNotFound: { id: 'XNPvRK', defaultMessage: "The wallet's secret was not found." },
+  noBiometrics: { id: '+FqUET', defaultMessage: 'Using your Ethereum vault requires biometrics' },
 });
-const keychainMessages: Readonly<Record<string, MessageDescriptor | undefined>> = {
+/** By the words of the phone's own failures. */
+const phoneMessages: Readonly<Record<string, MessageDescriptor | undefined>> = {
   [KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED]: messages.cancelled,
   [KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND]: messages.secretNotFound,
+  'Device signature: notCompatible': messages.noBiometrics,
+  'Device signature: notSecure': messages.noBiometrics,
 };
 
 /** Why something failed, in the customer's language where the reason is the phone's or the app's own. */
 export const failureText = (error: unknown, { formatMessage }: IntlShape) => {
+  if (error instanceof InvariantError || error instanceof TransactionSigningError)
+    return formatMessage(messages.brokenAssumption);
+  if (error instanceof NotConfirmedError) return formatMessage(messages.notConfirmed);
   const text = error instanceof Error ? error.message : String(error);
-  const message: MessageDescriptor | undefined =
-    error instanceof NotConfirmedError ? messages.notConfirmed : keychainMessages[text];
+  const message = phoneMessages[text];
   return message ? formatMessage(message) : text;
 };

@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl';
 import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { failureText } from './failureText';
-import { InvariantError } from './InvariantError';
 import { sendErrorToSentry, Squads } from './sendErrorToSentry';
 
 type PartnerError = { module?: string; errorDetails?: { msg?: string }[] };
@@ -20,10 +19,7 @@ const useReport = () => {
   return useCallback(
     (error: unknown, functionName: string, headline?: string) => {
       sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useErrorHandling', functionName });
-      const reason =
-        error instanceof InvariantError
-          ? intl.formatMessage({ id: '5QZWKI', defaultMessage: 'Something seems to be wrong.' })
-          : partnerMessage(error) || failureText(error, intl);
+      const reason = partnerMessage(error) || failureText(error, intl);
       if (headline) notifications.error(headline, { description: reason });
       else notifications.error(reason);
     },

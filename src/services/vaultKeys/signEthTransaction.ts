@@ -1,6 +1,7 @@
 import { hexToBytes } from '@noble/hashes/utils.js';
 import { Transaction } from 'micro-eth-signer';
 import { envText } from '@corvane/constants/environment';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
 import { type ConfirmedPayment, NotConfirmedError } from './confirmedPayment';
 import { deriveKey } from './etherKeys';
@@ -15,7 +16,7 @@ export type EthTransactionData = {
 const chainIds = { mainnet: 1n, sepolia: 11_155_111n };
 
 const numberIn = (text?: string | null) => {
-  if (!text) throw new Error('The transaction is incomplete.');
+  if (!text) throw new InvariantError('The transaction is incomplete.');
   return BigInt(text);
 };
 

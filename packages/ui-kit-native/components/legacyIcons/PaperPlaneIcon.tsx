@@ -1,15 +1,8 @@
-import { Path } from 'react-native-svg';
 import { Icon } from './legacyIcon';
+import { Lines } from './Lines';
+import { paperPlane } from './pieces/paperPlane';
 
 export const PaperPlaneIcon = Icon({
   viewBoxSize: 24,
-  IconContentComponent: ({ color }) => (
-    <Path
-      d="M21.5 2.5L2.5 10.8l7.7 3 3 7.7zM21.5 2.5L10.2 13.8M3.3 20.7l4.5-4.5M6.9 20.8l1.4-1.4M4.1 16.2l.5-.5"
-      stroke={color}
-      strokeWidth={1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  ),
+  IconContentComponent: ({ color }) => <Lines color={color} width={1.5} d={paperPlane} />,
 });

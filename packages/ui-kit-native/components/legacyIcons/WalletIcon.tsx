@@ -1,4 +1,7 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { FrontWallet } from './pieces/FrontWallet';
 
-export const WalletIcon = Icon({ viewBoxSize: 32, IconContentComponent: NotDrawnYet });
+export const WalletIcon = Icon({
+  viewBoxSize: 32,
+  IconContentComponent: ({ color }) => <FrontWallet color={color} />,
+});

@@ -1,4 +1,7 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Tray } from './pieces/Tray';
 
-export const WithdrawalIcon = Icon({ viewBoxSize: 32, IconContentComponent: NotDrawnYet });
+export const WithdrawalIcon = Icon({
+  viewBoxSize: 32,
+  IconContentComponent: ({ color }) => <Tray color={color} />,
+});

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { UIElementEventNames } from '@corvane/constants/events';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { useRebroadcastEthTransactionMutation } from '@/graphql/generated/vaults';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { track } from '@/services/telemetry/analytics';
 import type { FetchedTransaction } from '../routes';
@@ -19,7 +20,7 @@ export function useResendTransaction(transaction: FetchedTransaction) {
   const prepare = async () => {
     const input = { txId: transaction.txId ?? '', deviceId: deviceInfo.uniqueId() };
     const ethTransactionData = (await rebroadcast({ variables: { input } })).data?.rebroadcastEthTransaction;
-    if (!ethTransactionData) throw new Error('The answer holds no transaction.');
+    if (!ethTransactionData) throw new InvariantError('The answer holds no transaction.');
     return ethTransactionData;
   };
   const handlePressSpeedUp = async () => {

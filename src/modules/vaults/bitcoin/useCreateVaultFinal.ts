@@ -5,6 +5,7 @@ import { BtcCreateWalletStateDocument } from '@/graphql/generated/createVault';
 import type { WalletCreationInput } from '@/graphql/generated/inputs';
 import { UserQueryDocument } from '@/graphql/generated/user';
 import { BtcWalletByOwnerDocument, CreateWalletDocument } from '@/graphql/generated/vaults';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
 import { isVaultOfKeys } from '@/services/vaultKeys/bitcoin/isVaultOfKeys';
@@ -18,10 +19,10 @@ export function useCreateVaultFinal() {
 
   const prepare = async (): Promise<WalletCreationInput> => {
     const record = client.readQuery({ query: BtcCreateWalletStateDocument })?.BTCCreateWallet;
-    if (!record?.password) throw new Error('Password is required');
+    if (!record?.password) throw new InvariantError('Password is required');
     const { data } = await client.query({ query: UserQueryDocument });
-    if (!data?.user?.clientSecret) throw new Error('Secret is required');
-    if (!record.mainKeypair || !record.backupKeypair) throw new Error('Invalid Key generated');
+    if (!data?.user?.clientSecret) throw new InvariantError('Secret is required');
+    if (!record.mainKeypair || !record.backupKeypair) throw new InvariantError('Invalid Key generated');
     const hashedPassword = hashPassword(record.password, data.user.clientSecret);
     return {
       coin: getCoin(),

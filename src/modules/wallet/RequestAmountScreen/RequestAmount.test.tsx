@@ -52,9 +52,10 @@ describe('a Lightning invoice', () => {
     await press('Switch currencies');
     await type('1500');
     await press('Show Lightning Invoice');
+    await screen.findByText('Scan QR code');
     if (update) await act(async () => tell({ onLightningTransactionUpdated: { owner: 'me', ...update } }));
     await settle();
-    return navigation.getCurrentRoute();
+    return navigation;
   };
 
   test('is asked for in whole satoshi, whatever the unit', async () => {
@@ -94,10 +95,10 @@ describe('a Lightning invoice', () => {
       result: undefined,
     },
   ])('after $payment: $result', async ({ update, result }) => {
-    const route = await request(update);
-    expect(route?.name).toBe(result ? 'TransactionResult' : 'RequestAmount');
+    const navigation = await request(update);
     if (!result) return expect(screen.getByText('Scan QR code')).toBeOnTheScreen();
-    expect(route?.params).toMatchObject({ status: result, amount: '1500', unit: 'SATS' });
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TransactionResult'));
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: result, amount: '1500', unit: 'SATS' });
     await waitFor(() => expect(screen.queryByText('Scan QR code')).toBeNull());
   });
 });
