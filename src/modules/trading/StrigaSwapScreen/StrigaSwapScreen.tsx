@@ -59,7 +59,7 @@ export function StrigaSwapScreen() {
         onChange={swap.setHelperCurrency}
         {...pickerTexts}
       />
-      <Content flexDirection="row" alignItems="center" topSpacing={32} bottomSpacing={8} gap={8}>
+      <Content flexDirection="row" alignItems="center" topSpacing={16} gap={8}>
         <Content flex={1} alignItems="flex-start">
           <MaxButton onPress={swap.onMaxButtonPress} />
         </Content>
