@@ -68,6 +68,24 @@ test('a swap whose answer is lost is found, not made again', async () => {
   await checkSwap(page);
 });
 
+test('who leaves while the swap is on its way sees what is left, and an empty field', async () => {
+  const page = await openTrade();
+  await confirmSwap(page);
+  let release = () => {};
+  const hasLeft = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON()?.operationName === 'createStrigaSwap') await hasLeft;
+    return route.fallback();
+  });
+  await press(page, 'Confirm');
+  await page.getByTestId('appBarBackAction').last().click();
+  await available(page, '€ 500.00').waitFor();
+  release();
+  await page.getByText('Trade completed successfully').waitFor();
+  await available(page, '€ 400.00').waitFor();
+  assert.equal(await page.getByLabel('Amount').inputValue(), '');
+});
+
 test('a confirmation that has grown old ends with what was credited, not with its estimate', async () => {
   const page = await openTrade();
   await openRoute(page, 'Authenticated/Hub/Trade/StrigaSwapConfirm', {

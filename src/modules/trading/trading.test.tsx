@@ -36,9 +36,10 @@ const type = async (text: string) => {
 };
 
 describe('the swap', () => {
-  const open = async (params?: TradingStackParams['StrigaSwap']) => {
+  const open = async (params?: TradingStackParams['StrigaSwap'], given: Answers = {}) => {
     const neighbours = { StrigaSwapConfirm: null, StrigaSwapHistory: null };
-    const rendered = await renderScreen(StrigaSwapScreen, { params, neighbours, answers });
+    const options = { params, neighbours, answers: { ...answers, ...given } };
+    const rendered = await renderScreen(StrigaSwapScreen, options);
     await settle();
     return rendered;
   };
@@ -70,6 +71,15 @@ describe('the swap', () => {
         euroExchangeRate: strigaExchangeRates.BTCEUR,
       },
     });
+  });
+
+  test('a balance that can’t be had is no empty account, nor one without a price worth nothing', async () => {
+    const failure = new Error('Out of order');
+    await open(undefined, { strigaWallet: failure });
+    expect(screen.getByText('–')).toBeOnTheScreen();
+    screen.unmount();
+    await open({ currency: 'BTC' }, { getStrigaExchangeRates: failure });
+    expect(screen.getByText('BTC 0.00123456')).toBeOnTheScreen();
   });
 
   test('without a pair there is no swap', async () => {
@@ -134,6 +144,12 @@ describe('its confirmation', () => {
   ])('tells what a swap of $of brings and costs', async ({ swap: changed, texts }) => {
     await open({ ...euroToBitcoin, ...changed });
     for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  test('a swap that its fee would use up can’t be made', async () => {
+    await open({ ...euroToBitcoin, crypto: '1.01' });
+    expect(screen.getByText('The amount must be higher than the fee.')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   });
 
   test('two taps swap once, and the result is what was credited, in the customer’s writing', async () => {

@@ -11,6 +11,6 @@ export function useStrigaBalance<Code extends Currency>({ currency }: { currency
   const wallet = data?.strigaWallet?.[currency];
   const { valueString } = money.convertAmount({ value: wallet?.balance || '0', currency, unit: Unit.SMALLEST });
   // Cut from the exact text: a balance that is rounded up can't be spent.
-  const availableBalance = new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
+  const availableBalance = data && new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
   return { wallet, availableBalance, loading, error, refetch };
 }

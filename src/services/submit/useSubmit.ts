@@ -70,6 +70,7 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
 
   const fail = async (error: unknown) => {
     setState('ready');
+    notifications.clear(); // what was announced on the way, a card being made say, isn't so
     if (!change.onFailed || !navigation.isFocused())
       return void (await handleErrors(() => Promise.reject(error), change.failedMessage));
     sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'fail' });
@@ -82,6 +83,8 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     if (navigation.isFocused()) return change.onMade(answer, false);
     waiting.current = { answer };
     notifications.success(change.madeMessage);
+    // Where the customer is by now, a balance from before could lead to a second payment.
+    client.refetchQueries({ include: 'active' });
   };
 
   /** What the server knows of a change; a look that fails on the way there tells nothing and is repeated. */

@@ -1,4 +1,7 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { ExclamationDisc } from './pieces/ExclamationDisc';
 
-export const AlertIcon = Icon({ viewBoxSize: 24, IconContentComponent: NotDrawnYet });
+export const AlertIcon = Icon({
+  viewBoxSize: 24,
+  IconContentComponent: () => <ExclamationDisc disc="#F0864B" />,
+});

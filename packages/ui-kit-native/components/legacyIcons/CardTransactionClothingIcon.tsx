@@ -1,4 +1,7 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { ShoppingBags } from './pieces/ShoppingBags';
 
-export const CardTransactionClothingIcon = Icon({ viewBoxSize: 48, IconContentComponent: NotDrawnYet });
+export const CardTransactionClothingIcon = Icon({
+  viewBoxSize: 48,
+  IconContentComponent: ({ color }) => <ShoppingBags color={color} />,
+});

@@ -1,4 +1,13 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Lines } from './Lines';
 
-export const CardTransactionServicesIcon = Icon({ viewBoxSize: 48, IconContentComponent: NotDrawnYet });
+export const CardTransactionServicesIcon = Icon({
+  viewBoxSize: 48,
+  IconContentComponent: ({ color }) => (
+    <Lines
+      color={color}
+      width={2}
+      d="M8.5 14a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0 -17 0M3 44v-5a11 11 0 0 1 11-11h6a11 11 0 0 1 11 11v5zM27.5 5.8a7.5 7.5 0 1 1 2.3 14.6M30.5 26h3.5a11 11 0 0 1 11 11v5H36"
+    />
+  ),
+});

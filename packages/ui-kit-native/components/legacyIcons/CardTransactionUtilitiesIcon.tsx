@@ -1,4 +1,8 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Lines } from './Lines';
+import { spanner } from './pieces/spanner';
 
-export const CardTransactionUtilitiesIcon = Icon({ viewBoxSize: 48, IconContentComponent: NotDrawnYet });
+export const CardTransactionUtilitiesIcon = Icon({
+  viewBoxSize: 48,
+  IconContentComponent: ({ color }) => <Lines color={color} width={1.3} d={spanner} transform="scale(1.5)" />,
+});

@@ -1,4 +1,7 @@
+import { Circle } from 'react-native-svg';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
 
-export const CircleMedium = Icon({ viewBoxSize: 24, IconContentComponent: NotDrawnYet });
+export const CircleMedium = Icon({
+  viewBoxSize: 24,
+  IconContentComponent: ({ color }) => <Circle cx={12} cy={12} r={4} fill={color} />,
+});

@@ -1,4 +1,8 @@
+import { Path } from 'react-native-svg';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { digits } from './pieces/digits';
 
-export const NumberFourIcon = Icon({ viewBoxSize: 56, IconContentComponent: NotDrawnYet });
+export const NumberFourIcon = Icon({
+  viewBoxSize: 56,
+  IconContentComponent: ({ color }) => <Path stroke={color} strokeWidth={3.4} d={digits[4]} />,
+});

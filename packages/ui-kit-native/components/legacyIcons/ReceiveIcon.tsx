@@ -1,4 +1,10 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Lines } from './Lines';
+import { paperPlane } from './pieces/paperPlane';
 
-export const ReceiveIcon = Icon({ viewBoxSize: 24, IconContentComponent: NotDrawnYet });
+export const ReceiveIcon = Icon({
+  viewBoxSize: 24,
+  IconContentComponent: ({ color }) => (
+    <Lines color={color} width={1.5} d={paperPlane} transform="rotate(180 12.4 12.4)" />
+  ),
+});

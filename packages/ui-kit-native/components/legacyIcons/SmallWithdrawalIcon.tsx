@@ -1,4 +1,7 @@
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { OpenTray } from './pieces/OpenTray';
 
-export const SmallWithdrawalIcon = Icon({ viewBoxSize: 24, IconContentComponent: NotDrawnYet });
+export const SmallWithdrawalIcon = Icon({
+  viewBoxSize: 24,
+  IconContentComponent: ({ color }) => <OpenTray color={color} arrow="M12 12.3v-8M8.5 7.7L12 4.2l3.5 3.5" />,
+});

@@ -1,4 +1,10 @@
+import { Path } from 'react-native-svg';
+import { star } from '../illustrations/pieces/shapes';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
 
-export const StarIcon = Icon({ viewBoxSize: 28, IconContentComponent: NotDrawnYet });
+export const StarIcon = Icon({
+  viewBoxSize: 28,
+  IconContentComponent: ({ color, fillColor }) => (
+    <Path fill={fillColor} stroke={color} strokeWidth={3} d={star(14, 14, 10.1, 0, 5.2)} />
+  ),
+});

@@ -1,4 +1,12 @@
+import { G } from 'react-native-svg';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { QuestionDisc } from './pieces/QuestionDisc';
 
-export const TinyInterrogationIcon = Icon({ viewBoxSize: 16, IconContentComponent: NotDrawnYet });
+export const TinyInterrogationIcon = Icon({
+  viewBoxSize: 16,
+  IconContentComponent: () => (
+    <G transform="scale(0.5)">
+      <QuestionDisc />
+    </G>
+  ),
+});

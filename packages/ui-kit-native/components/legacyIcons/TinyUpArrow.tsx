@@ -1,4 +1,7 @@
+import { Path } from 'react-native-svg';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
 
-export const TinyUpArrow = Icon({ viewBoxSize: 16, IconContentComponent: NotDrawnYet });
+export const TinyUpArrow = Icon({
+  viewBoxSize: 16,
+  IconContentComponent: ({ color }) => <Path fill={color} d="M8 5l6 6H2z" />,
+});

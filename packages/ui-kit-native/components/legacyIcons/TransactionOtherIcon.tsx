@@ -1,4 +1,16 @@
+import { Text } from 'react-native-svg';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Lines } from './Lines';
+import { squareFrame } from './pieces/squareFrame';
 
-export const TransactionOtherIcon = Icon({ viewBoxSize: 48, IconContentComponent: NotDrawnYet });
+export const TransactionOtherIcon = Icon({
+  viewBoxSize: 48,
+  IconContentComponent: ({ color, textContent }) => (
+    <>
+      <Lines color={color} width={2} d={squareFrame} />
+      <Text x={24} y={30} fontSize={16} fontFamily="Lato-Bold, Lato" fontWeight="bold" textAnchor="middle" fill={color}>
+        {textContent || 'XXX'}
+      </Text>
+    </>
+  ),
+});

@@ -1,4 +1,13 @@
+import { Path } from 'react-native-svg';
 import { Icon } from './legacyIcon';
-import { NotDrawnYet } from './NotDrawnYet';
+import { Lines } from './Lines';
 
-export const UpdateIcon = Icon({ viewBoxSize: 24, IconContentComponent: NotDrawnYet });
+export const UpdateIcon = Icon({
+  viewBoxSize: 24,
+  IconContentComponent: ({ color }) => (
+    <>
+      <Lines color={color} width={2} d="M18.5 14.6A7 7 0 1 1 17 7.1" />
+      <Path fill={color} stroke={color} strokeWidth={1.4} strokeLinejoin="round" d="M19.3 5.7v4.6h-4.6z" />
+    </>
+  ),
+});

@@ -39,10 +39,12 @@ export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAm
   const withSymbol = (value: string, code: Currency) =>
     formatMoneyAmount(value, { currency: code, includeCurrencySymbol: true });
 
+  const bringsNothing = !gross.gt(target.total);
   if (currency === Currency.EUR) {
     // Cut like its parts, so that the figures add up.
     const total = source.total.decimalPlaces(FIAT_PRECISION, Decimal.ROUND_DOWN);
     return {
+      bringsNothing,
       receivedCrypto: withCode(gross.minus(target.total).toFixed(CRYPTO_PRECISION), destinationCurrency),
       receivedFiat: inEuro(amount.minus(total)),
       sendFiat: inEuro(amount),
@@ -60,6 +62,7 @@ export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAm
         : getFiatAmount(source[part].toFixed(), currency, euroExchangeRate?.sell),
     );
   return {
+    bringsNothing,
     receivedFiat: withSymbol(gross.minus(target.total).toFixed(targetDecimals), destinationCurrency),
     sendCrypto: withCode(amount.toFixed(sourceDecimals), currency),
     sendFiat: withSymbol(gross.toFixed(targetDecimals), destinationCurrency),

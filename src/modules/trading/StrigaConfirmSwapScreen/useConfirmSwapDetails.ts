@@ -31,11 +31,17 @@ function useSwapOrder(onMade: (booked: Booked, isTold: boolean) => void) {
   const { currency, destinationCurrency, crypto } = useRoute<TradingRoute<'StrigaSwapConfirm'>>().params;
   const [createSwap] = useCreateStrigaSwapMutation();
   const { knownIds, findNew } = useNewEntries();
+  const { setAssetRefetchState } = useContext(StrigaOnboardingContext);
+  /** The screens behind show it also to who has left this one meanwhile. */
+  const tellOthers = (booked: Booked) => {
+    setAssetRefetchState({ cards: true, home: true, strigaSwap: true });
+    return booked;
+  };
   const submission = useSubmit<Request, Booked>({
     send: async ({ input }) => {
       const swap = (await createSwap({ variables: { input } })).data?.createStrigaSwap;
       if (!swap) throw new LostAnswer('The answer names no swap.');
-      return { status: swap.status, credited: swap.order?.credit?.amount };
+      return tellOthers({ status: swap.status, credited: swap.order?.credit?.amount });
     },
     find: async ({ input, knownIds: known }) => {
       const swap = await findNew(
@@ -46,7 +52,7 @@ function useSwapOrder(onMade: (booked: Booked, isTold: boolean) => void) {
           secondaryAmount?.currency === input.destinationCurrency &&
           smallestAmount(primaryAmount) === input.amount,
       );
-      return swap && { status: swap.status, credited: smallestAmount(swap.secondaryAmount) };
+      return swap && tellOthers({ status: swap.status, credited: smallestAmount(swap.secondaryAmount) });
     },
     onMade,
     madeMessage: formatMessage({ id: 'cv3aPX', defaultMessage: 'Trade completed successfully' }),
@@ -65,7 +71,6 @@ export function useConfirmSwapDetails() {
   const navigation = useNavigation();
   const notifications = useNotifications();
   const { params } = useRoute<TradingRoute<'StrigaSwapConfirm'>>();
-  const { setAssetRefetchState } = useContext(StrigaOnboardingContext);
   const [, hasFixedFee] = useBooleanFeatureFlag('STRIGA_FEES_UPDATED');
   const [todayDate] = useState(() => format(new Date(), 'dd-MM-yyyy'));
   const { currency, destinationCurrency } = params;
@@ -89,7 +94,6 @@ export function useConfirmSwapDetails() {
         onDone: () => navigation.dispatch(StackActions.popToTop()),
       }),
     );
-    setAssetRefetchState({ cards: true, home: true, strigaSwap: true });
   };
   const { submission, placeOrder } = useSwapOrder(showResult);
 

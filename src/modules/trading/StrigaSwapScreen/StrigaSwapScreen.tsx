@@ -84,10 +84,7 @@ export function StrigaSwapScreen() {
         <Typography.Caption foreground="subtitleText">
           {formatMessage({ id: 'ZxDYz5', defaultMessage: 'Available Balance:' })}
         </Typography.Caption>
-        <Typography.Body textAlign="center">
-          {swap.formattedFiatAmount}
-          {mainCurrency !== Currency.EUR && ` (${swap.cryptoAmount})`}
-        </Typography.Body>
+        <Typography.Body textAlign="center">{swap.balanceText}</Typography.Body>
       </Touchable>
     </FormPage>
   );

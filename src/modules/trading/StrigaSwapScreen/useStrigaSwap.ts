@@ -6,10 +6,10 @@ import { Currency } from '@corvane/constants/api';
 import { parseDecimal } from '@corvane/utils/decimal';
 import { sanitizeAmount } from '@corvane/utils/sanitizeAmount';
 import { useFocusOnAppWake } from '@corvane/utils/useFocusOnAppWake';
-import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
-import { getCurrencyPair, getFiatAmount, precisionMap } from '@/services/custody/currencyPairs';
+import { getCurrencyPair, precisionMap } from '@/services/custody/currencyPairs';
+import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { validateAmount } from '@/services/custody/validateAmount';
 import { useNotifications } from '@/services/notifications/useNotifications';
@@ -81,7 +81,6 @@ function useFreshFigures({ setAmount, balance, quotes }: SwapForm) {
 
 export function useStrigaSwap() {
   const intl = useIntl();
-  const { formatMoneyAmount } = useNumberFormatting();
   const navigation = useNavigation();
   const notifications = useNotifications();
   const inputRef = useRef<TextInput>(null);
@@ -94,8 +93,12 @@ export function useStrigaSwap() {
   const refetchBalance = () => void refetch().catch(leaveToTheNext);
   const focusInput = () => inputRef.current?.focus();
   const focusInputLater = () => setTimeout(() => navigation.isFocused() && focusInput(), FOCUS_DELAY);
-  // Before it has come, a balance says nothing.
-  const error = validateAmount(amount, balance.wallet ? availableBalance : undefined, intl);
+  const error = validateAmount(amount, availableBalance, intl);
+  const balanceText = useBalanceText({
+    currency: mainCurrency,
+    balance: availableBalance,
+    price: form.euroExchangeRate?.sell,
+  });
 
   const submit = () => {
     Keyboard.dismiss();
@@ -127,14 +130,14 @@ export function useStrigaSwap() {
     mainCurrency,
     helperCurrency,
     inputRef,
-    cryptoAmount: formatMoneyAmount(availableBalance, { currency: mainCurrency }),
-    formattedFiatAmount: formatMoneyAmount(getFiatAmount(availableBalance, mainCurrency, form.euroExchangeRate?.sell)),
+    balanceText,
     onAmountChange: (text: string) => {
       const typed = sanitizeAmount(text, precisionMap[mainCurrency]);
       if (!typed || parseDecimal(typed)) setAmount(typed);
     },
     onMaxButtonPress: () => {
-      setAmount(availableBalance);
+      if (availableBalance) setAmount(availableBalance);
+      else refetchBalance();
       focusInput();
     },
     setMainCurrency: (currency: Currency) => {

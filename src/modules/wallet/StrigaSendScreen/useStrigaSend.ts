@@ -6,9 +6,9 @@ import { Unit } from '@corvane/constants/currencies';
 import { Decimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
 import { useAmountEntry } from '@corvane/utils/useAmountEntry';
-import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
-import { getFiatAmount, precisionMap } from '@/services/custody/currencyPairs';
+import { precisionMap } from '@/services/custody/currencyPairs';
 import { calculateNet } from '@/services/custody/grossUp';
+import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { validateAmount } from '@/services/custody/validateAmount';
 import { useNotifications } from '@/services/notifications/useNotifications';
@@ -20,7 +20,6 @@ const FEE_INTERVAL = 10_000;
 
 export function useStrigaSend() {
   const intl = useIntl();
-  const { formatMoneyAmount } = useNumberFormatting();
   const notifications = useNotifications();
   const { goBack, navigate } = useNavigation();
   const { params } = useRoute<WalletRoute<'SendStriga'>>();
@@ -74,13 +73,12 @@ export function useStrigaSend() {
       },
     });
   };
-  const euros = getFiatAmount(availableBalance, currency, entry.cryptoPriceInFiat);
   return {
     currency,
     entry,
     error,
     onMaxPress: () => maximum && entry.setCryptoAmount(maximum),
-    availableBalance: `${formatMoneyAmount(euros)} (${formatMoneyAmount(availableBalance, { currency })})`,
+    availableBalance: useBalanceText({ currency, balance: availableBalance, price: entry.cryptoPriceInFiat }),
     stickyButtonProps: {
       children: intl.formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' }),
       onPress: goOn,

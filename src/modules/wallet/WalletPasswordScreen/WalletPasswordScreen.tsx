@@ -22,6 +22,7 @@ export function WalletPasswordScreen() {
   if (password.loading) return <LoadingScreen />;
   const isProcessing = password.submission.state !== 'ready';
   const VisibilityIcon = isPasswordVisible ? Show : Hide;
+  const label = formatMessage({ id: '5sg7KC', defaultMessage: 'Password' });
   return (
     <FormPage
       title={formatMessage(confirmDetailsAppBarTitleMessages.BTC)}
@@ -35,7 +36,8 @@ export function WalletPasswordScreen() {
       <Content flex={1} justifyContent="center" gap={16}>
         <TextInputPlainLarge
           innerRef={password.inputRef}
-          accessibilityLabel={formatMessage({ id: '5sg7KC', defaultMessage: 'Password' })}
+          accessibilityLabel={label}
+          placeholder={label}
           value={password.walletPassword}
           onChangeText={password.onPasswordChange}
           maxLength={MAX_LENGTH}
