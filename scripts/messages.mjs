@@ -9,7 +9,8 @@ const root = new URL('../', import.meta.url);
 const isCheck = process.argv.includes('--check');
 const catalogOf = (locale) => new URL(`src/i18n/catalogs/${locale}.json`, root);
 const read = (locale) => JSON.parse(readFileSync(catalogOf(locale), 'utf8'));
-const placeholders = (text) => [...new Set(text.match(/\{\w+/g))].sort().join(' ');
+/** Those that the app fills in: closed ones, without an apostrophe before them, which would show them as they are. */
+const placeholders = (text) => [...new Set(text.match(/(?<!')\{\w+(?=[,}])/g))].sort().join(' ');
 
 /** `{ id: '…', defaultMessage: '…' }` and `<FormattedMessage id="…" defaultMessage="…" />` */
 const pairOf = (node) => {

@@ -39,8 +39,8 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress'>
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const isText = (node: ReactNode) =>
-  typeof node === 'string' || (isValidElement(node) && node.type === FormattedMessage);
+const isText = (children: ReactNode) =>
+  typeof children === 'string' || (isValidElement(children) && children.type === FormattedMessage);
 
 const lookOf = ({ variant = 'solid', background, forcedSolid, disabled }: ButtonProps) => {
   const isSolid = forcedSolid || variant === 'solid';

@@ -107,6 +107,12 @@ describe('secret numbers', () => {
   });
 });
 
+test('a card that was closed says so', async () => {
+  const { id } = addCustomer({ story: { partner, cards: [{ status: 'CLOSED' }, {}] } });
+  await renderScreen(withCards(CardsDashboardScreen), { customerId: id });
+  expect(await screen.findByText('CARD CLOSED')).toBeOnTheScreen();
+});
+
 describe('an order', () => {
   const open = async (createStrigaCard?: (variables: Record<string, unknown>) => Promise<object>) => {
     const steps = [{ day: 1, receive: '50.00', from: 'Salary' }];

@@ -8,7 +8,7 @@ import { client } from '@/services/graphql/client';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { OnboardingSecuredStorage, OnboardingStorageKey } from '@/services/session/onboardingStorage';
-import { renderScreen } from '@/testing/renderScreen';
+import { renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomerByEmail } from '../../../local-api/ledger';
 import { Name } from './Name/Name';
@@ -91,10 +91,12 @@ test('an address in use is told, and what was typed stays', async () => {
   expect(screen.getByLabelText('Password')).toHaveDisplayValue(PASSWORD);
 });
 
-test('after a lost answer the sign-up goes on if the account is there', async () => {
+test.each([
+  { failure: 'a lost answer', createUser: new TypeError('Network request failed') },
+  { failure: 'a request that the phone repeated', createUser: serverError('An account with this email exists.') },
+])('after $failure the sign-up goes on if the account is there', async ({ createUser }) => {
   const { email } = addCustomer({ password: PASSWORD, isVerified: false });
-  const answers = { createUser: new TypeError('Network request failed') };
-  const { routes } = await choosePassword({ email }, { answers });
+  const { routes } = await choosePassword({ email }, { answers: { createUser } });
   await waitFor(() => expect(routes()).toEqual(['OnboardingVerifyEmail']));
 });
 

@@ -70,6 +70,7 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
 
   const fail = async (error: unknown) => {
     setState('ready');
+    notifications.clear(); // what was announced on the way, a card being made say, isn't so
     if (!change.onFailed || !navigation.isFocused())
       return void (await handleErrors(() => Promise.reject(error), change.failedMessage));
     sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'fail' });

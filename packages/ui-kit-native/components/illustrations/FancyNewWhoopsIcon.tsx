@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { DroppedIceCream } from './pieces/DroppedIceCream';
+import { scene } from './scene';
 
-export const FancyNewWhoopsIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyNewWhoopsIcon = scene({ id: 'whoops', disc: [97, 95], isOnWhite: true }, <DroppedIceCream />);

@@ -1,4 +1,7 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { StarredShield } from './pieces/StarredShield';
+import { scene } from './scene';
 
-export const FancyPasswordRequirementsIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyPasswordRequirementsIcon = scene(
+  { id: 'shield', disc: [112, 97], isOnWhite: true },
+  <StarredShield />,
+);

@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { StarredShield } from './pieces/StarredShield';
+import { scene } from './scene';
 
-export const FancyShieldIcon = Icon({ viewBoxSize: 192, IconContentComponent: NotDrawnYet });
+export const FancyShieldIcon = scene({ id: 'shield', disc: [112, 97], isOnWhite: true }, <StarredShield />);

@@ -1,4 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { partyPopper } from './pieces/partyPopper';
+import { stepNumber } from './pieces/stepNumber';
 
-export const NumberFiveToUpIcon = Icon({ viewBoxWidth: 73, viewBoxHeight: 74, IconContentComponent: NotDrawnYet });
+export const NumberFiveToUpIcon = stepNumber({ number: 5, badge: '#FF8C5A', color: '#000000' }, partyPopper);

@@ -1,8 +1,4 @@
-import { Icon } from '../legacyIcons/legacyIcon';
-import { NotDrawnYet } from '../legacyIcons/NotDrawnYet';
+import { partyPopper } from './pieces/partyPopper';
+import { stepNumber } from './pieces/stepNumber';
 
-export const NumberThreeToUpIconPartyConfetti = Icon({
-  viewBoxWidth: 73,
-  viewBoxHeight: 74,
-  IconContentComponent: NotDrawnYet,
-});
+export const NumberThreeToUpIconPartyConfetti = stepNumber({ number: 3, badge: '#FF8C5A' }, partyPopper);

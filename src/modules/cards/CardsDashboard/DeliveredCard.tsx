@@ -27,12 +27,16 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
   const [activate] = useActivateStrigaCardMutation();
   const [isDialogOpen, setIsDialogOpen] = useState(false);
   const [activationCode, setActivationCode] = useState('');
+  const [isActivating, setIsActivating] = useState(false);
   const { trackingNumber, dispatchMethod } = card.address ?? {};
 
   const submit = async () => {
     setIsDialogOpen(false);
+    setIsActivating(true);
     const answer = await handleErrors(() => activate({ variables: { cardId: card.strigaCardId, activationCode } }));
-    if (answer) setTimeout(() => fetchCards?.(), ACTIVATION_DELAY); // also for whoever looks at another card by then
+    if (answer) await new Promise((resolve) => setTimeout(resolve, ACTIVATION_DELAY));
+    if (answer) await fetchCards?.(); // also for whoever looks at another card by then
+    setIsActivating(false);
   };
   return (
     <View style={{ gap: 16, paddingHorizontal: 24 }}>
@@ -47,6 +51,7 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
             'Tap the button to make sure your physical card is fully activated. You need to enter the last 4 digits of the received card.',
         })}
         primaryCtaText={formatMessage({ id: 'AcxDgz', defaultMessage: 'Activate' })}
+        primaryCtaProps={{ loading: isActivating }}
         onPrimaryCtaPress={() => setIsDialogOpen(true)}
       />
       {trackingNumber && (

@@ -21,7 +21,7 @@ export function LearnCenterTabScreen({ posts, chips }: LearnCenterTabScreenProps
   return (
     <>
       {tags.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0, flexShrink: 0 }}>
           <View style={{ flexDirection: 'row', gap: 8, paddingVertical: 16, paddingHorizontal: windowHorizontalInset }}>
             {tags.map((tag) => (
               <Chip key={tag.value} selected={tag.selected} onPress={() => toggle(tag)}>

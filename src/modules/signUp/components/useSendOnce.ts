@@ -1,20 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
 import { RequestCodes } from '@corvane/constants/requestCodes';
 import { AuthenticateDocument } from '@/graphql/generated/user';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { getEdoc } from '@/services/session/checkSignature';
-import { isRefused } from '@/services/session/errorHandler';
 
 type Credentials = { email: string; password: string };
 
 /**
- * Creates an account or changes its address. No address can have two accounts, so this may be sent again; but once an
- * answer was lost, only a sign-in with the new credentials tells whether it was done.
+ * Creates an account or changes its address. No address can have two accounts, so this may be sent again. After a
+ * failure only a sign-in with the new credentials tells whether it was done: an answer can get lost, and a phone that
+ * repeats the request by itself then hears that the address is taken.
  */
 export function useSendOnce() {
   const client = useApolloClient();
-  const wasAnswerLost = useRef(false);
 
   const opensAccount = async ({ email, password }: Credentials) => {
     const params = {
@@ -32,8 +30,7 @@ export function useSendOnce() {
     try {
       await send();
     } catch (error) {
-      wasAnswerLost.current ||= !isRefused(error);
-      const isDone = wasAnswerLost.current && (await opensAccount(credentials).catch(() => false));
+      const isDone = await opensAccount(credentials).catch(() => false);
       if (!isDone) throw error;
     }
   };

@@ -61,6 +61,8 @@ export function useCreateVaultLayout(options: CreateVaultLayoutOptions) {
   const { name, params } = useRoute<CreateVaultRoute>();
   const kind = vaultKindOf(name);
   const stepIndex = getStepIndex(name, kind);
+  // A step that isn't counted stands between the last one and the next.
+  const stepsDone = stepIndex < 0 ? getStepIndex(params?.nextScreenNav, kind) - 0.5 : stepIndex;
   const { loading } = useVaultOfOwner(kind.coin);
   const [showNoBiometricsModal, setShowNoBiometricsModal] = useState(false);
   const quitting = useQuitting(screenEvent);
@@ -77,7 +79,7 @@ export function useCreateVaultLayout(options: CreateVaultLayoutOptions) {
   return {
     ...quitting,
     isFirstStep: stepIndex === 0,
-    progress: stepIndex / (kind.steps.length - 1),
+    progress: stepsDone / (kind.steps.length - 1),
     stickyButtonProps: {
       children: params?.buttonLabel && formatMessage(params.buttonLabel),
       disabled: loading,

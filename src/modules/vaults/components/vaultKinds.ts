@@ -64,7 +64,7 @@ export const vaultKinds = {
   },
 } satisfies Record<string, VaultKind>;
 
-export const getStepIndex = (routeName: string, { steps }: Pick<VaultKind, 'steps'>) =>
+export const getStepIndex = (routeName: string | undefined, { steps }: Pick<VaultKind, 'steps'>) =>
   steps.findIndex(({ navState }) => navState === routeName);
 
 export const vaultKindOf = (routeName: string): VaultKind & { coin: keyof typeof vaultKinds } => {

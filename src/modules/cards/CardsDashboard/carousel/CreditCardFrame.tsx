@@ -7,6 +7,7 @@ import type { ColorName } from '@kit/tokens/Colors';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import type { CardSecureData, StrigaCard } from '@/services/cards/CardSettingsContext';
+import { isOpenCard } from '../../components/isOpenCard';
 
 /** Width over height. */
 export const CREDI_CARD_RATIO = 1.585139;
@@ -60,7 +61,13 @@ export function CreditCardFrame({
   cardSecureData,
 }: CreditCardFrameProps) {
   const { picture, color, foreground } = designOf(cardData);
-  const isHidden = isMasked || isFrozen;
+  const isClosed = !isOpenCard(cardData);
+  const isHidden = isMasked || isFrozen || isClosed;
+  const state = isFrozen ? (
+    <FormattedMessage id="rr6HnI" defaultMessage="CARD FROZEN" />
+  ) : (
+    isClosed && <FormattedMessage id="Ptx0kB" defaultMessage="CARD CLOSED" />
+  );
   return (
     <ImageBackground
       source={{ uri: `${envText('CARD_PICTURES_URL')}/${picture}` }}
@@ -86,7 +93,7 @@ export function CreditCardFrame({
         <Details {...{ foreground, expirationDate, onCopy, isCopied, cardSecureData }} />
       )}
       <Typography.Body foreground={foreground} fontWeight="semiBold" numberOfLines={1}>
-        {isFrozen ? <FormattedMessage id="rr6HnI" defaultMessage="CARD FROZEN" /> : isMasked ? '' : cardData.nameOnCard}
+        {state || (isMasked ? '' : cardData.nameOnCard)}
       </Typography.Body>
     </ImageBackground>
   );

@@ -44,7 +44,10 @@ export function PersonalDetailsForm({ form, scrollTo }: PersonalDetailsFormProps
         maximumDate={today}
         confirmBtnText={formatMessage({ id: 'N2IrpM', defaultMessage: 'Confirm' })}
         cancelBtnText={formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })}
-        onDateChange={(_text, date) => changeBirthDate(date)}
+        onDateChange={(_text, date) => {
+          changeBirthDate(date);
+          form.form.trigger('birthDate'); // a date has no blur that would check it
+        }}
         testID="birthdate-input"
       />
     </View>
