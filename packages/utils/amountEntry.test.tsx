@@ -3,7 +3,7 @@ import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-li
 import type { PropsWithChildren } from 'react';
 import { GetStrigaExchangeRatesDocument } from '@/graphql/generated/transfers';
 import { CurrencyUnitSwitch } from './CurrencyUnitSwitch';
-import { handleDecimalFirstInput, sanitizeAmount } from './sanitizeAmount';
+import { readTypedAmount, sanitizeAmount } from './sanitizeAmount';
 import { useAmountEntry } from './useAmountEntry';
 import { useCurrencyAmountInput } from './useCurrencyAmountInput';
 
@@ -18,8 +18,9 @@ test.each([
   { typed: '.', decimals: undefined, amount: '.' },
 ])('$typed becomes $amount', ({ typed, decimals, amount }) => expect(sanitizeAmount(typed, decimals)).toBe(amount));
 
-test('an amount may begin with its decimal point', () => {
-  expect(['.', ',', '.5'].map(handleDecimalFirstInput)).toEqual(['0.', '0.', '.5']);
+test('a field shows an amount with one digit before its point, or more where they count', () => {
+  const typed = ['.', ',', '.5', '05', '0,5', '00', '100', ''];
+  expect(typed.map((text) => readTypedAmount(text))).toEqual(['0.', '0.', '0.5', '5', '0.5', '0', '100', '']);
 });
 
 const rate = (price: string | null, buy: string | null = null, sell: string | null = null) => ({

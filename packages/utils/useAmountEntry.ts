@@ -4,7 +4,6 @@ import { CurrencyPair } from '@corvane/constants/api';
 import { Currencies } from '@corvane/constants/currencies';
 import type { BitcoinUnit } from './CurrencyIdentifier';
 import { parseDecimal } from './decimal';
-import { handleDecimalFirstInput } from './sanitizeAmount';
 import { convertBtcToSats, convertSatsToBtc } from './satoshis';
 import { useCurrencyAmountInput } from './useCurrencyAmountInput';
 import { useFocusOnAppWake } from './useFocusOnAppWake';
@@ -63,7 +62,7 @@ export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', 
     inputRef,
     onAmountChange: (text: string) => {
       const isEuro = mainCurrency === Currencies.EUR;
-      const clean = price.sanitize(handleDecimalFirstInput(text), mainCurrency);
+      const clean = price.sanitize(text, mainCurrency);
       setTyped({ text: isInSatoshis && !isEuro ? convertSatsToBtc(clean) : clean, isEuro });
     },
     onInputTypeChange: () => setMainCurrency(helperCurrency),

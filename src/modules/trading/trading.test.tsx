@@ -4,6 +4,7 @@ import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import type { TradingStackParams } from './routes';
 import { StrigaConfirmSwapScreen } from './StrigaConfirmSwapScreen/StrigaConfirmSwapScreen';
+import { StrigaSwapHistoryScreen } from './StrigaSwapHistoryScreen/StrigaSwapHistoryScreen';
 import { StrigaSwapScreen } from './StrigaSwapScreen/StrigaSwapScreen';
 
 const quote = (price: string) => ({ buy: price, sell: price, price, currency: 'EUR', timestamp: 0 });
@@ -88,6 +89,15 @@ describe('the swap', () => {
     await press('Confirm Details');
     expect(screen.getByText('Invalid amount or exchange rate')).toBeOnTheScreen();
   });
+});
+
+test('a history that doesn’t come isn’t an empty one', async () => {
+  const portfolioActivityCustodySwap = jest.fn().mockRejectedValueOnce(new Error('Out of order'));
+  await renderScreen(StrigaSwapHistoryScreen, { answers: { portfolioActivityCustodySwap } });
+  await settle();
+  portfolioActivityCustodySwap.mockResolvedValue({ portfolioActivity: { custodySwapTransactions: [] } });
+  await press('Try again');
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
 describe('its confirmation', () => {

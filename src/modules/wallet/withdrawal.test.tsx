@@ -103,6 +103,15 @@ describe('coins', () => {
   };
   beforeEach(() => initiateBitcoinWithdrawal.mockClear());
 
+  test('wait for their fee, and say so when it can’t be had', async () => {
+    const getOnchainWithdrawalFeeEstimateV2 = jest.fn().mockRejectedValueOnce(new Error('No estimate'));
+    await open('5000', {}, { getOnchainWithdrawalFeeEstimateV2 });
+    expect(screen.getByRole('button', { name: 'Initiate' })).toBeDisabled();
+    getOnchainWithdrawalFeeEstimateV2.mockResolvedValue(fees.getOnchainWithdrawalFeeEstimateV2);
+    await press('The network fee couldn’t be loaded. Tap to try again.');
+    expect(screen.getByRole('button', { name: 'Initiate' })).toBeEnabled();
+  });
+
   test('bring the receiver what was typed, after a code by SMS', async () => {
     await open('5000');
     expect(screen.getByText('₿ 0.00001025')).toBeOnTheScreen();

@@ -4,6 +4,7 @@ import { FlatList, RefreshControl } from 'react-native';
 import { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
 import { ActivityIndicator } from '@kit/ActivityIndicator';
 import { Content } from '@kit/Content';
+import { InfoBox } from '@kit/InfoBox';
 import { longListProps } from '@kit/layout/longListProps';
 import { Page } from '@kit/Page';
 import { getParsedTransactions, type TransactionRow } from '@/components/activity/getParsedTransactions';
@@ -19,6 +20,7 @@ export function StrigaSwapHistoryScreen() {
   const { loading, transactions, fetchMore, refetch } = usePortfolioActivity(
     WealthAssetTypeFilterOption.Swap,
   ).portfolioActivity;
+  const reload = () => void refetch().catch(leaveToTheNext);
   return (
     <Page.WithHeader title={intl.formatMessage({ id: 'djJp6c', defaultMessage: 'History' })} onBackPress={goBack}>
       <FlatList
@@ -27,9 +29,24 @@ export function StrigaSwapHistoryScreen() {
         keyExtractor={keyOf}
         contentContainerStyle={{ paddingTop: 16 }}
         renderItem={renderTransactionListItem}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refetch().catch(leaveToTheNext)} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.5}
+        ListEmptyComponent={
+          loading || transactions ? null : (
+            <Content windowHorizontalInset>
+              <InfoBox
+                type="WARNING"
+                header={intl.formatMessage({
+                  id: 'XkT+LU',
+                  defaultMessage: 'This page can’t be loaded right now. Please try again later.',
+                })}
+                buttonText={intl.formatMessage({ id: 'FazwRl', defaultMessage: 'Try again' })}
+                onPress={reload}
+              />
+            </Content>
+          )
+        }
         ListFooterComponent={
           loading ? (
             <Content spacing={24} alignItems="center">

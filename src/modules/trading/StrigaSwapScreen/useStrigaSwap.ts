@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { Keyboard, type TextInput } from 'react-native';
 import { Currency } from '@corvane/constants/api';
 import { parseDecimal } from '@corvane/utils/decimal';
-import { sanitizeAmount } from '@corvane/utils/sanitizeAmount';
+import { readTypedAmount } from '@corvane/utils/sanitizeAmount';
 import { useFocusOnAppWake } from '@corvane/utils/useFocusOnAppWake';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
@@ -132,8 +132,8 @@ export function useStrigaSwap() {
     inputRef,
     balanceText,
     onAmountChange: (text: string) => {
-      const typed = sanitizeAmount(text, precisionMap[mainCurrency]);
-      if (!typed || parseDecimal(typed)) setAmount(typed);
+      const typed = readTypedAmount(text, precisionMap[mainCurrency]);
+      if (!text || parseDecimal(typed)) setAmount(typed);
     },
     onMaxButtonPress: () => {
       if (availableBalance) setAmount(availableBalance);

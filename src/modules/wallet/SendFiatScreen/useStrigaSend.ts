@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { Keyboard, type TextInput } from 'react-native';
 import { Currencies } from '@corvane/constants/currencies';
 import { parseDecimal } from '@corvane/utils/decimal';
-import { handleDecimalFirstInput, sanitizeAmount } from '@corvane/utils/sanitizeAmount';
+import { readTypedAmount } from '@corvane/utils/sanitizeAmount';
 import { useFocusOnAppWake } from '@corvane/utils/useFocusOnAppWake';
 import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
@@ -40,7 +40,7 @@ export function useStrigaSend() {
       amount: fiatAmount ?? '',
       mainCurrency: Currencies.EUR,
       inputRef,
-      onAmountChange: (text: string) => setFiatAmount(sanitizeAmount(handleDecimalFirstInput(text))),
+      onAmountChange: (text: string) => setFiatAmount(readTypedAmount(text)),
     },
     error,
     onMaxFiatPress: () => setFiatAmount(availableBalance),

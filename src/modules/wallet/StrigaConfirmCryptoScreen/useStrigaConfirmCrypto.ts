@@ -20,7 +20,7 @@ export function useStrigaConfirmCrypto() {
   const initiated = withdrawal.initiateWithdrawalResponse;
 
   const amount = money.convertAmount({ value: crypto, currency, unit: Unit.BASE }, Unit.SMALLEST).valueString;
-  const estimate = useGetFeeEstimate({
+  const { estimate, ...estimateState } = useGetFeeEstimate({
     currency,
     strigaWhitelistId,
     amount,
@@ -40,6 +40,7 @@ export function useStrigaConfirmCrypto() {
   const sent = BigInt(withdrawal.initiatedAmount ?? grossAmount);
   return {
     withdrawal,
+    ...estimateState,
     input: estimate ? { amount: String(grossAmount), whitelistedAddressId: strigaWhitelistId } : undefined,
     exchangeRate: rates?.[`${currency}EUR`]?.price || params.exchangeRate || '0',
     sent,

@@ -31,7 +31,7 @@ export function useStrigaSend() {
 
   // The fees come on top of what the receiver gets, so not all of the balance can be sent.
   const wholeBalance = wallet?.balance || '0';
-  const estimate = useGetFeeEstimate({
+  const { estimate, isFailed, retry } = useGetFeeEstimate({
     currency,
     strigaWhitelistId,
     amount: wholeBalance,
@@ -77,6 +77,7 @@ export function useStrigaSend() {
     currency,
     entry,
     error,
+    retryFee: isFailed ? retry : undefined,
     onMaxPress: () => maximum && entry.setCryptoAmount(maximum),
     availableBalance: useBalanceText({ currency, balance: availableBalance, price: entry.cryptoPriceInFiat }),
     stickyButtonProps: {

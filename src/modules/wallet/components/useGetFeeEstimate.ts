@@ -28,11 +28,17 @@ const noFee = (feeCurrency: CoinCurrency): FeeEstimateFragment => ({
 
 /** What it costs to send an amount to an address that the partner knows. */
 export function useGetFeeEstimate({ currency, strigaWhitelistId, amount, internal, pollInterval }: FeeEstimateRequest) {
-  const { data } = useGetOnchainWithdrawalFeeEstimateV2Query({
+  const { data, loading, error, refetch } = useGetOnchainWithdrawalFeeEstimateV2Query({
     variables: { input: { currency, whitelistedAddressId: strigaWhitelistId ?? '', amount } },
     fetchPolicy: 'network-only',
     pollInterval,
     skip: Boolean(internal) || !strigaWhitelistId || amount === '0',
   });
-  return internal ? noFee(currency) : data?.getOnchainWithdrawalFeeEstimateV2;
+  const estimate = internal ? noFee(currency) : data?.getOnchainWithdrawalFeeEstimateV2;
+  return {
+    estimate,
+    isLoading: !estimate && loading,
+    isFailed: !estimate && Boolean(error),
+    retry: () => void refetch().catch(() => {}),
+  };
 }
