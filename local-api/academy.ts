@@ -184,10 +184,10 @@ const articles: Article[] = [
     locale: 'de',
     category: 'Safety',
     tags: ['vault'],
-    title: 'Ihre Vault, Ihre Schlüssel',
+    title: 'Ihr Vault, Ihre Schlüssel',
     description: 'Wozu die Sicherung auf Papier da ist und wohin sie gehört.',
     text: [
-      'Die Schlüssel Ihrer Vault entstehen auf Ihrem Telefon und verlassen es nie. Mit den aufgeschriebenen Wörtern öffnen Sie die Vault auch auf einem neuen Gerät.',
+      'Die Schlüssel Ihres Vaults entstehen auf Ihrem Telefon und verlassen es nie. Mit den aufgeschriebenen Wörtern öffnen Sie den Vault auch auf einem neuen Gerät.',
       'Bewahren Sie das Papier dort auf, wo auch Ihre Urkunden liegen. Fotografieren Sie es nicht, und geben Sie die Wörter auf keiner Website ein.',
     ],
     more: { cta_button_label: 'Krypto senden', deep_link: 'corvane://send-crypto' },

@@ -8,11 +8,11 @@ export const base = baseCatalog({
     featureItems: {
       firstItem: {
         header: 'Ihre Schlüssel',
-        text: 'Die Schlüssel entstehen auf diesem Telefon. Weder wir noch andere können Ihre Bitcoin bewegen.',
+        text: 'Die Schlüssel entstehen auf diesem Handy. Weder wir noch andere können Ihre Bitcoin bewegen.',
       },
       secondItem: {
         header: 'Ihre Sicherung',
-        text: 'Mit Ihrer Papiersicherung und Ihrem Passwort stellen Sie den Vault auf jedem Telefon wieder her.',
+        text: 'Mit Ihrem Papier-Backup und Ihrem Passwort stellen Sie den Vault auf jedem Handy wieder her.',
       },
       thirdItem: {
         header: 'Ihre Netzwerkgebühr',
@@ -26,15 +26,15 @@ export const base = baseCatalog({
     featureItems: {
       firstItem: {
         header: 'Ihre Schlüssel',
-        text: 'Die Schlüssel bleiben verschlüsselt auf diesem Telefon. Weder wir noch andere können Ihre Ether bewegen.',
+        text: 'Die Schlüssel bleiben verschlüsselt auf diesem Handy. Weder wir noch andere können Ihre Ether bewegen.',
       },
       secondItem: {
         header: 'Ihre 12 Wörter',
-        text: 'Mit Ihren 12 Wörtern stellen Sie den Vault auf einem anderen Telefon wieder her.',
+        text: 'Mit Ihren 12 Wörtern stellen Sie den Vault auf einem anderen Handy wieder her.',
       },
       thirdItem: {
         header: 'Ihre Bestätigung',
-        text: 'Jede Zahlung wird auf diesem Telefon signiert, nachdem Sie sie bestätigt haben.',
+        text: 'Jede Zahlung wird auf diesem Handy signiert, nachdem Sie sie bestätigt haben.',
       },
     },
   },
