@@ -1,6 +1,4 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { LottieTransactionFailed } from '@kit/LottieTransactionFailed';
-import { LottieTransactionLoading } from '@kit/LottieTransactionLoading';
 import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { makeInvoice, readInvoice } from '../../../local-api/lightning';
@@ -169,8 +167,8 @@ test('a Lightning payment costs its fees on top, and shows what became of it', a
   expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
   await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
   await press('Confirm');
-  expect(screen.UNSAFE_queryByType(LottieTransactionLoading)).not.toBeNull();
+  expect(screen.getByText('Pending')).toBeOnTheScreen();
   const update = { owner: 'me', txId: 'x', status: 'failed', lnInvoice: invoice, paymentHash, isLightningIntra: false };
   await act(async () => tell({ onLightningTransactionUpdated: update }));
-  expect(screen.UNSAFE_queryByType(LottieTransactionFailed)).not.toBeNull();
+  expect(screen.getByText('Failed')).toBeOnTheScreen();
 });

@@ -1,7 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
+import { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { AmountRow } from '@corvane/utils/AmountRow';
 import { LottieTransactionLoading } from '@kit/LottieTransactionLoading';
+import { Typography } from '@kit/Typography';
+import { TransactionStatusMessages } from '@/components/activity/transactionStatusMessages';
 import { transactionStateIconsMap } from '@/components/transactionStateIconsMap';
 import { FeeRows } from '../components/FeeRows';
 import { SentRows } from '../components/SentRows';
@@ -14,7 +17,9 @@ export function StrigaConfirmLightningScreen() {
   const { formatMessage } = useIntl();
   const { currency, source, recipientAddress, memo } = useRoute<WalletRoute<'StrigaConfirmLightning'>>().params;
   const { withdrawal, input, isLoading, exchangeRate, sent, received, fees } = useStrigaConfirmLightning();
-  const Outcome = transactionStateIconsMap[withdrawal.transactionState ?? ''] ?? LottieTransactionLoading;
+  const state = withdrawal.transactionState ?? TransactionStatus.PENDING;
+  const Outcome = transactionStateIconsMap[state] ?? LottieTransactionLoading;
+  const stateText = TransactionStatusMessages[state];
   const value = { currency, exchangeRate };
   return (
     <WithdrawalConfirmPage
@@ -24,7 +29,12 @@ export function StrigaConfirmLightningScreen() {
       input={input}
       isLoading={isLoading}
       total={sent}
-      outcome={<Outcome />}
+      outcome={
+        <>
+          <Outcome />
+          <Typography.Body>{stateText && formatMessage(stateText)}</Typography.Body>
+        </>
+      }
     >
       <SentRows {...value} source={source} sent={sent} received={received} />
       <FeeRows {...value} fees={fees} hasDivider />
