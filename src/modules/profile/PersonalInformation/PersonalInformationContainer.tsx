@@ -2,11 +2,8 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { Linking } from 'react-native';
 import { envText } from '@corvane/constants/environment';
 import { EventNames } from '@corvane/constants/events';
-import { Button } from '@kit/Button';
-import { Content } from '@kit/Content';
-import { Typography } from '@kit/Typography';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
-import { SettingsPage } from '../components/SettingsPage';
+import { ChangeRequestPage } from '../components/ChangeRequestPage';
 
 /** Writes the mail in which a customer asks for other personal data. */
 export function PersonalInformationContainer() {
@@ -22,23 +19,11 @@ export function PersonalInformationContainer() {
     Linking.openURL(`mailto:${envText('SUPPORT_EMAIL')}?${texts}`).catch(() => {});
   };
   return (
-    <SettingsPage
+    <ChangeRequestPage
       title={formatMessage({ id: '1umnAX', defaultMessage: 'Personal Information' })}
-      topSpacing={16}
-      footer={
-        <Content spacing={24}>
-          <Button onPress={writeToSupport}>{formatMessage({ id: 'g8t9ja', defaultMessage: 'Request Changes' })}</Button>
-        </Content>
-      }
-    >
-      <Content leftSpacing={24} rightSpacing={24}>
-        <Typography.SmallBody>
-          <Typography.SmallBody fontWeight="bold">
-            <FormattedMessage id="Iwqj+7" defaultMessage="Need to change something?" />
-          </Typography.SmallBody>{' '}
-          <FormattedMessage id="o7p01V" defaultMessage="Please contact our support team to request changes." />
-        </Typography.SmallBody>
-      </Content>
-    </SettingsPage>
+      help={<FormattedMessage id="o7p01V" defaultMessage="Please contact our support team to request changes." />}
+      buttonLabel={formatMessage({ id: 'g8t9ja', defaultMessage: 'Request Changes' })}
+      onRequest={writeToSupport}
+    />
   );
 }

@@ -1,6 +1,11 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
+import type { ButtonProps } from '@kit/Button';
 import { CreateVaultLayout } from './CreateVaultLayout';
-import { InfoScreenWithCenteredImageAndText, InfoScreenWithLeftTextAndImage } from './infoScreens';
+import {
+  InfoScreenWithCenteredImageAndText,
+  InfoScreenWithCheckboxes,
+  InfoScreenWithLeftTextAndImage,
+} from './infoScreens';
 
 type ScreenEvent = { screenEvent?: string };
 
@@ -21,3 +26,30 @@ export const SheetStep = ({
     <InfoScreenWithLeftTextAndImage {...texts} />
   </CreateVaultLayout>
 );
+
+type ConsentStepProps = ScreenEvent &
+  Pick<
+    ComponentProps<typeof InfoScreenWithCheckboxes>,
+    'imageComponent' | 'titleText' | 'bodyText' | 'firstLabel' | 'secondLabel'
+  > & { secondaryButton?: ButtonProps };
+
+/** Leads on once everything is ticked. */
+export function ConsentStep({ screenEvent, secondaryButton, ...texts }: ConsentStepProps) {
+  const [firstCondition, setFirstCondition] = useState(false);
+  const [secondCondition, setSecondCondition] = useState(!texts.secondLabel);
+  return (
+    <CreateVaultLayout
+      screenEvent={screenEvent}
+      stickyButtonPropsOuter={{ disabled: !firstCondition || !secondCondition }}
+      secondaryButton={secondaryButton}
+    >
+      <InfoScreenWithCheckboxes
+        {...texts}
+        firstCondition={firstCondition}
+        toggleFirstCondition={() => setFirstCondition(!firstCondition)}
+        secondCondition={secondCondition}
+        toggleSecondCondition={() => setSecondCondition(!secondCondition)}
+      />
+    </CreateVaultLayout>
+  );
+}
