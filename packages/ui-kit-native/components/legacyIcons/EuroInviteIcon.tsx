@@ -17,14 +17,15 @@ export const EuroInviteIcon = Icon({
           fill="#FFFFFF"
           stroke={navy}
           strokeWidth={2}
-          d="M6.5 10.5a4 4 0 0 1-4 4M25.5 10.5a4 4 0 0 0 4 4M6.5 23.5a4 4 0 0 0-4-4M25.5 23.5a4 4 0 0 1 4-4M21 17a5 5 0 1 1-10 0a5 5 0 1 1 10 0"
+          strokeLinejoin="round"
+          d="M6.5 10.5a4 4 0 0 1-4 4v-4zM25.5 10.5a4 4 0 0 0 4 4v-4zM6.5 23.5a4 4 0 0 0-4-4v4zM25.5 23.5a4 4 0 0 1 4-4v4zM21 17a5 5 0 1 1-10 0a5 5 0 1 1 10 0"
         />
-        <Lines color={navy} width={1.6} d="M23.5 14h1.5M7 20h1.5" />
+        <Lines color={navy} width={2} d="M23.6 15h1M7.4 19h1" />
       </G>
       <Lines color={navy} width={4} d={euroSign} transform="translate(16 17) rotate(-9) scale(0.27)" />
-      <Lines color={navy} d="M24.5 3.5v3M23 5h3M17.3 27.3l1.7 2.4M16.9 29.3l2.5-1.7" />
-      <Lines color="#1B4577" width={2.6} d="M8.5 6.5v.1M6 28v.1" />
-      <Lines color="#1B4577" width={1.8} d="M14.5 4v.1" />
+      <Lines color={navy} width={2} d="M24.5 2.5v4M22.5 4.5h4M17 26.8l2.2 3.4M16.4 29.4l3.4-2.2" />
+      <Lines color="#1B4577" width={4.2} d="M8.5 5.5v.1M6.5 29v.1" />
+      <Lines color="#1B4577" width={3.2} d="M15 3.5v.1" />
     </>
   ),
 });

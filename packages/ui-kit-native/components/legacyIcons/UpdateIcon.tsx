@@ -7,7 +7,7 @@ export const UpdateIcon = Icon({
   IconContentComponent: ({ color }) => (
     <>
       <Lines color={color} width={2} d="M18.5 14.6A7 7 0 1 1 17 7.1" />
-      <Path fill={color} stroke={color} strokeWidth={1.4} strokeLinejoin="round" d="M19.3 5.7v4.6h-4.6z" />
+      <Path fill={color} stroke={color} strokeWidth={2} strokeLinejoin="round" d="M19 6.4V10h-3.6z" />
     </>
   ),
 });

@@ -5,6 +5,7 @@ import { Lines } from '../Lines';
 export const QuestionDisc = () => (
   <>
     <Circle cx={15.9} cy={15.9} r={15.9} fill="#5A85D7" />
-    <Lines color="#FFFFFF" width={3} d="M11.5 12.2a4.5 4.5 0 1 1 6.6 4c-1.5.8-2.2 1.7-2.2 3.3M15.9 24v.1" />
+    <Lines color="#FFFFFF" width={2.6} d="M12.6 10.8a3.5 3.5 0 1 1 5.3 3.2c-1.3.8-2 1.5-2 3.4" />
+    <Circle cx={15.9} cy={23} r={1.9} fill="#FFFFFF" />
   </>
 );

@@ -1,4 +1,3 @@
-import { Path } from 'react-native-svg';
 import { Lines } from '../Lines';
 
 type TrayProps = {
@@ -11,6 +10,6 @@ type TrayProps = {
 export const Tray = ({ color, turn = 0 }: TrayProps) => (
   <>
     <Lines color={color} width={2} d="M7 19v7h18v-7" />
-    <Path fill={color} stroke={color} d="M16 5l4.6 5.2h-3.1V20h-3V10.2h-3.1z" transform={`rotate(${turn} 16 12.5)`} />
+    <Lines color={color} width={2} d="M16 18V6M11.5 10.5L16 6l4.5 4.5" transform={`rotate(${turn} 16 12)`} />
   </>
 );
