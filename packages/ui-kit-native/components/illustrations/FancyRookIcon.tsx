@@ -15,7 +15,7 @@ export const FancyRookIcon = scene(
     />
     <Path
       stroke={navy}
-      d="M63 84h33M100 84h4M113 84h13M71 131h18M93 131h5M106 131h11M63 144h33M100 144h4M111 144h15M82 95v29"
+      d="M63 84h31M102 84v.1M115 84h11M71 131h16M95 131h1M108 131h9M63 144h31M102 144v.1M113 144h13M82 95v29"
     />
   </>,
 );

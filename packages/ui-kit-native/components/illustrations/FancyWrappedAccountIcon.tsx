@@ -1,15 +1,14 @@
-import { Path } from 'react-native-svg';
+import { G, Path, Rect } from 'react-native-svg';
 import { navy } from './pieces/blues';
 import { scene } from './scene';
 
 export const FancyWrappedAccountIcon = scene(
   { id: 'wrapped-account', disc: [96, 96] },
   <>
-    <Path
-      fill="#D6DFF4"
-      stroke={navy}
-      d="M58 77h75a2 2 0 0 1 2 2v56a2 2 0 0 1 -2 2h-75a2 2 0 0 1 -2 -2v-56a2 2 0 0 1 2 -2zM51 66h90a2 2 0 0 1 2 2v13.5a2 2 0 0 1 -2 2h-90a2 2 0 0 1 -2 -2v-13.5a2 2 0 0 1 2 -2z"
-    />
+    <G fill="#D6DFF4" stroke={navy}>
+      <Rect x={56} y={77} width={79} height={60} rx={2} />
+      <Rect x={49} y={66} width={94} height={17.5} rx={2} />
+    </G>
     <Path
       stroke={navy}
       d="M124.6 102v16M124.6 124.5v.1M95.3 5v16M50 21l9 12M149 26l-12 12M24 56l15 5M16 103l15-4M169 61l-15 4M173 110l-15-5"
