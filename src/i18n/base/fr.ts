@@ -8,7 +8,7 @@ export const base = baseCatalog({
     featureItems: {
       firstItem: {
         header: 'Vos clés',
-        text: 'Les clés sont créées sur ce téléphone. Ni nous ni personne d’autre ne peut déplacer vos bitcoins.',
+        text: 'Les clés sont créées sur ce téléphone. Personne d’autre que vous, pas même nous, ne peut déplacer vos bitcoins.',
       },
       secondItem: {
         header: 'Votre sauvegarde',
@@ -16,7 +16,7 @@ export const base = baseCatalog({
       },
       thirdItem: {
         header: 'Vos frais de réseau',
-        text: 'Les paiements vont directement sur le réseau Bitcoin. Vous choisissez leur vitesse de confirmation.',
+        text: 'Les paiements passent directement par le réseau Bitcoin. Vous choisissez leur vitesse de confirmation.',
       },
     },
   },
@@ -26,7 +26,7 @@ export const base = baseCatalog({
     featureItems: {
       firstItem: {
         header: 'Vos clés',
-        text: 'Les clés restent chiffrées sur ce téléphone. Ni nous ni personne d’autre ne peut déplacer vos ethers.',
+        text: 'Les clés restent chiffrées sur ce téléphone. Personne d’autre que vous, pas même nous, ne peut déplacer vos ethers.',
       },
       secondItem: { header: 'Vos 12 mots', text: 'Avec vos 12 mots, vous restaurez le coffre sur un autre téléphone.' },
       thirdItem: {
