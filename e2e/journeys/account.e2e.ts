@@ -41,6 +41,17 @@ test('the tab offers what fits the customer, and each row opens its page', async
   assert.equal(await button(inReview, /^View transaction limits/).count(), 0);
 });
 
+test('an account without a card can be upgraded too', async () => {
+  const page = await openAccount({
+    story: { partner: approved, steps: [{ day: 1, receive: '1000.00', from: 'Salary' }] },
+  });
+  await button(page, /^View transaction limits/).click();
+  await button(page, 'Upgrade my account').click();
+  await page.getByText('Upgrade account', { exact: true }).waitFor();
+  await button(page, 'Back').last().click();
+  await button(page, 'Order Card').waitFor();
+});
+
 test('two-factor: no code, a wrong one, the right one; the next sign-in asks for it; off again', async () => {
   const customer = await newCustomer();
   const page = await openApp(context);

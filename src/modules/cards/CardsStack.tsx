@@ -72,6 +72,7 @@ const screens: StackScreens<CardsStackParams> = {
     lazyScreen(() => import('./onboarding/KYCRejectedFinalScreen'), 'KYCRejectedFinalScreen'),
   ),
   CardsDashboard: lazyScreen(() => import('./CardsDashboard/CardsDashboardScreen'), 'CardsDashboardScreen'),
+  CreateCardsScreen: lazyScreen(() => import('./CreateCardsScreen'), 'CreateCardsScreen'),
   UpgradeAccountScreen: lazyScreen(() => import('./upgrade/UpgradeAccountScreen'), 'UpgradeAccountScreen'),
   UnlimitAccountScreen: lazyScreen(() => import('./upgrade/UnlimitAccountScreen'), 'UnlimitAccountScreen'),
   EnableLimitlessTransactions: step(
@@ -84,7 +85,6 @@ const screens: StackScreens<CardsStackParams> = {
     () => import('./CardTransactionsList/CardTransactionListScreen'),
     'CardTransactionListScreen',
   ),
-  CreateCardsScreen: lazyScreen(() => import('./CreateCardsScreen'), 'CreateCardsScreen'),
   Create3DSScreen: lazyScreen(() => import('./Create3DSScreen/Create3DSScreen'), 'Create3DSScreen'),
   PickCardTypeScreen: lazyScreen(() => import('./PickCardTypeScreen/PickCardTypeScreen'), 'PickCardTypeScreen'),
   CardAddressScreen: lazyScreen(() => import('./CardAddressScreen/CardAddressScreen'), 'CardAddressScreen'),

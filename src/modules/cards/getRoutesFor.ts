@@ -16,13 +16,12 @@ const onboarding: CardsRouteName[] = [
 ];
 const ownCards: CardsRouteName[] = [
   'CardsDashboard',
-  'UpgradeAccountScreen',
-  'UnlimitAccountScreen',
-  'EnableLimitlessTransactions',
   'CardLimitScreen',
   'CardSecurityScreen',
   'CardTransactionsList',
 ];
+/** The limits hold for the account, with a card or without. */
+const upgrade: CardsRouteName[] = ['UpgradeAccountScreen', 'UnlimitAccountScreen', 'EnableLimitlessTransactions'];
 const order: CardsRouteName[] = ['Create3DSScreen', 'PickCardTypeScreen', 'CardAddressScreen', 'TopUpScreen'];
 
 /** What a customer can open, by the banking partner's verdict. */
@@ -38,7 +37,7 @@ export function getRoutesFor(status: string | null | undefined, hasCards: boolea
     case 'REJECTED_FINAL':
       return ['KYCRejectedFinalScreen'];
     case 'APPROVED':
-      return [...(hasCards ? ownCards : ['CreateCardsScreen' as const]), ...order];
+      return [...(hasCards ? ownCards : ['CreateCardsScreen' as const]), ...upgrade, ...order];
     default: // under review, or something new: the screen that waits asks again
       return ['KYCPendingScreen'];
   }
