@@ -85,7 +85,7 @@ export function CurrencyAmountInput({
           />
         </View>
       </View>
-      {helperAmount && helperCurrency && (
+      {helperAmount && helperCurrency ? (
         <View style={row}>
           <CurrencyIdentifier
             currency={helperCurrency}
@@ -98,7 +98,7 @@ export function CurrencyAmountInput({
             {helperAmount}
           </Typography.Body>
         </View>
-      )}
+      ) : null}
     </Pressable>
   );
 }

@@ -10,10 +10,8 @@ export const sanitizeAmount = (text: string, decimals = FIAT_PRECISION) => {
 };
 
 /** An amount that begins with its decimal point gets a zero before it. */
-export const handleDecimalFirstInput = (text: string) => (text === '.' || text === ',' ? '0.' : text);
+export const handleDecimalFirstInput = (text: string) => text.replace(/^[.,]/, '0.');
 
 /** What a field shows for an amount as it is typed: ",5" reads 0.5 and "05" reads 5. */
 export const readTypedAmount = (text: string, decimals?: number) =>
-  sanitizeAmount(handleDecimalFirstInput(text), decimals)
-    .replace(/^0+(?=\d)/, '')
-    .replace(/^\./, '0.');
+  handleDecimalFirstInput(sanitizeAmount(text, decimals).replace(/^0+(?=\d)/, ''));

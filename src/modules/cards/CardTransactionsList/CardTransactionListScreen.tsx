@@ -29,8 +29,12 @@ export function CardTransactionListScreen() {
   const { card, chooseCard, rows, listRef, isLoading, areAssetsLoading, showMore, refresh, ...account } =
     useCardTransactionList();
   if (areAssetsLoading) return <LoadingScreen />;
+  const cardType =
+    card?.type === 'PHYSICAL'
+      ? formatMessage({ id: 'rl5bhq', defaultMessage: 'Physical' })
+      : formatMessage({ id: 'EwcwoZ', defaultMessage: 'Virtual' });
   const cardName = card
-    ? `${card.type === 'PHYSICAL' ? formatMessage({ id: 'rl5bhq', defaultMessage: 'Physical' }) : formatMessage({ id: 'EwcwoZ', defaultMessage: 'Virtual' })} ${card.maskedCardNumber}`
+    ? `${cardType} ${card.maskedCardNumber}`
     : formatMessage({ id: 'LKo2AL', defaultMessage: 'All Cards' });
   return (
     <Page background="backgroundLight">

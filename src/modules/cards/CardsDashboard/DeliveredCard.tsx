@@ -34,8 +34,10 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
     setIsDialogOpen(false);
     setIsActivating(true);
     const answer = await handleErrors(() => activate({ variables: { cardId: card.strigaCardId, activationCode } }));
-    if (answer) await new Promise((resolve) => setTimeout(resolve, ACTIVATION_DELAY));
-    if (answer) await fetchCards?.(); // also for whoever looks at another card by then
+    if (answer) {
+      await new Promise((resolve) => setTimeout(resolve, ACTIVATION_DELAY));
+      await fetchCards?.(); // also for whoever looks at another card by then
+    }
     setIsActivating(false);
   };
   return (

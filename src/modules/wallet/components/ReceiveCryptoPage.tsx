@@ -10,6 +10,7 @@ import { Button } from '@kit/Button';
 import { Divider } from '@kit/Divider';
 import { dimensions } from '@kit/layout/dimensions';
 import { QRCode } from '@/components/QRCode';
+import { ScrollPage } from '@/components/ScrollPage';
 import { useCopy } from '@/services/clipboard/useCopy';
 import { screen } from '@/services/telemetry/analytics';
 import { CheckLoadingError } from './CheckLoadingError';
@@ -18,7 +19,6 @@ import { toPaymentRequest } from './paymentRequest';
 import { ReceiveAddress } from './ReceiveAddress';
 import { ReceiveWarning } from './ReceiveWarning';
 import type { ReceiveKind } from './receiveWarningDates';
-import { ScrollPage } from '@/components/ScrollPage';
 import { useErrorNotice } from './useErrorNotice';
 
 type ReceiveCryptoPageProps = {
