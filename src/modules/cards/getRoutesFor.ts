@@ -14,12 +14,7 @@ const onboarding: CardsRouteName[] = [
   'VerifyEmailScreen',
   'VerifyAccountScreen',
 ];
-const ownCards: CardsRouteName[] = [
-  'CardsDashboard',
-  'CardLimitScreen',
-  'CardSecurityScreen',
-  'CardTransactionsList',
-];
+const ownCards: CardsRouteName[] = ['CardsDashboard', 'CardLimitScreen', 'CardSecurityScreen', 'CardTransactionsList'];
 /** The limits hold for the account, with a card or without. */
 const upgrade: CardsRouteName[] = ['UpgradeAccountScreen', 'UnlimitAccountScreen', 'EnableLimitlessTransactions'];
 const order: CardsRouteName[] = ['Create3DSScreen', 'PickCardTypeScreen', 'CardAddressScreen', 'TopUpScreen'];
