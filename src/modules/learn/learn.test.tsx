@@ -64,11 +64,11 @@ test.each([
   { link: 'https://corvane.example/send-crypto', opens: false },
 ])('an article’s link to $link', ({ link, opens }) => expect(Boolean(readDeeplinkConfig(link))).toBe(opens));
 
-const answerWith = (response: Partial<Response>) =>
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(response as Response);
+const answerWith = (answer: object, status?: ResponseInit) =>
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(answer), status));
 
 test('the index gives tabs in the customer’s language', async () => {
-  answerWith({ ok: true, json: async () => academy });
+  answerWith(academy);
   await renderScreen(LearnCenterScreen, { customerId: 'demo', locale: 'de' });
   await settle();
   expect(screen.getAllByRole('tab').length).toBe(4);
@@ -77,11 +77,11 @@ test('the index gives tabs in the customer’s language', async () => {
 });
 
 test.each([
-  { response: { ok: false, statusText: 'Not Found' }, text: 'Not Found' },
-  { response: { ok: false, statusText: '' }, text: /can’t be loaded right now/ },
-  { response: { ok: true, json: async () => ({}) }, text: /can’t be loaded right now/ },
-])('without an index there is a reason and a way back: $text', async ({ response, text }) => {
-  answerWith(response as never);
+  { status: { status: 404, statusText: 'Not Found' }, text: 'Not Found' },
+  { status: { status: 404 }, text: /can’t be loaded right now/ },
+  { status: { status: 200 }, text: /can’t be loaded right now/ },
+])('without an index there is a reason and a way back: $text', async ({ status, text }) => {
+  answerWith({}, status);
   const { navigation } = await renderScreen(() => null, { neighbours: { LearnCenter: LearnCenterScreen } });
   navigation.navigate('LearnCenter' as never);
   await settle();

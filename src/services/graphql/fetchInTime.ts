@@ -1,18 +1,23 @@
+import { withinSeconds } from '@/services/session/withinSeconds';
+
 /** Seconds: longer than any answer takes, shorter than a customer waits. */
 const LONGEST_WAIT = 30;
 
-/** Fetches with an end to the waiting, which React Native on Android doesn't have: there a dead connection is silent. */
+/** Fetches with an end to the waiting, which phones don't have: a dead connection is silent there. */
 export async function fetchInTime(url: RequestInfo | URL, options: RequestInit = {}) {
   const waiting = new AbortController();
   const end = () => waiting.abort();
-  const timer = setTimeout(end, LONGEST_WAIT * 1000);
   options.signal?.addEventListener('abort', end);
+  const load = async () => {
+    const response = await fetch(url, { ...options, signal: waiting.signal });
+    // Read here, within the time: on phones the text of an answer that breaks off never comes, and never fails either.
+    return new Response((await response.text()) || null, response);
+  };
   try {
-    return await fetch(url, { ...options, signal: waiting.signal });
+    return await withinSeconds(LONGEST_WAIT, load());
   } catch (error) {
-    // Silence reads like any other network failure, but for a request that its sender has called back.
-    throw waiting.signal.aborted && !options.signal?.aborted ? new TypeError('Network request failed') : error;
-  } finally {
-    clearTimeout(timer);
+    end();
+    // Phones have technical words of their own for each failure of the network. The browser's are known.
+    throw options.signal?.aborted || error instanceof TypeError ? error : new TypeError('Network request failed');
   }
 }
