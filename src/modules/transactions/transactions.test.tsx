@@ -78,6 +78,18 @@ test.each([
     without: ['Sender', '0x-own'],
   },
   {
+    what: 'bitcoin over Lightning, whose unit isn’t told',
+    item: { area: 'STRIGA_CRYPTO_TRANSACTION', meta: { type: 'DEPOSIT' } },
+    details: {
+      __typename: 'StrigaLightningTransaction',
+      status: 'complete',
+      amount: { ...amount('12000', 'BTC'), unit: null },
+      btcPriceInEur: '60000',
+    },
+    texts: ['Received Bitcoin', 'Confirmed', '0.00012', '€ 7.20', 'Bitcoin Wallet', '60000 € / 1.00 BTC'],
+    without: ['From', 'Network Fee', 'Block Explorer'],
+  },
+  {
     what: 'a swap of bitcoin',
     item: {
       area: 'STRIGA_SWAP_TRANSACTION',
