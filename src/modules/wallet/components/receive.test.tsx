@@ -59,6 +59,14 @@ describe('the vault’s address', () => {
       expect(shareText).toHaveBeenLastCalledWith(`My Corvane Bitcoin wallet address: ${newest}`);
     }
   });
+
+  test('can be made where there is none yet', async () => {
+    addressesOf('vaults').length = 0;
+    await open();
+    await press('Generate New');
+    await settle();
+    expect(screen.getByText(addressesOf('vaults')[0] ?? '')).toBeOnTheScreen();
+  });
 });
 
 describe('the warning about the network', () => {
