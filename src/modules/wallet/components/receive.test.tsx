@@ -120,6 +120,6 @@ test('the bank details are shared and copied as they are', async () => {
   expect(setStringAsync).toHaveBeenLastCalledWith('Corvane Partnerbank\nLindenstraße 4\n10969 Berlin\nGermany');
   await press('Share');
   expect(shareText.mock.lastCall?.[0]).toMatch(
-    /^Please send your Euro wire to: \nName: Mara Lindner \nIBAN: DE\d{20} \nBIC: CORVDEBBXXX $/,
+    /^Please send your Euro wire to: \nName: Mara Lindner \nIBAN: DE\d{20} \nBIC: CORVDEBBXXX$/,
   );
 });
