@@ -40,9 +40,12 @@ export function SmsCodePage({ code, onChange, button, notice }: SmsCodePageProps
       <Typography.SmallBody foreground="subtitleText">
         <FormattedMessage id="uhfaDG" defaultMessage="Note: your code can take a few seconds to reach you." />
       </Typography.SmallBody>
-      <View style={{ flex: 1, justifyContent: 'center', paddingVertical: 24 }}>
-        <SmsCodeInput code={code} onChange={onChange} autoFocus />
-      </View>
+      <SmsCodeInput
+        code={code}
+        onChange={onChange}
+        autoFocus
+        style={{ flex: 1, justifyContent: 'center', paddingVertical: 24 }}
+      />
     </FormPage>
   );
 }

@@ -86,6 +86,8 @@ export type BitcoinWalletStackParams = {
     internal?: boolean;
     exchangeRate: string;
     network?: string;
+    /** In the smallest unit. With it all of that leaves, and the receiver gets what the fees spare. */
+    wholeBalance?: string;
   };
   StrigaConfirmLightning: {
     currency: CoinCurrency;

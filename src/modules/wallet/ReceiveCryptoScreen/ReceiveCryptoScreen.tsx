@@ -28,10 +28,10 @@ export function ReceiveCryptoScreen() {
         { currencyText },
       )}
     >
-      {wallet.receiveAddress !== '' && (
+      {walletId && (
         <ButtonRow>
           {isBitcoin && <GenerateReceiveAddressButton walletId={walletId} />}
-          <Button variant="hollow" size="S" onPress={onRequestAmount}>
+          <Button variant="hollow" size="S" disabled={!wallet.receiveAddress} onPress={onRequestAmount}>
             {formatMessage({ id: 'FyzVjV', defaultMessage: 'Request Amount' })}
           </Button>
           {isBitcoin && <GenerateReceiveAddressButton walletId={walletId} isLegacyAddress />}

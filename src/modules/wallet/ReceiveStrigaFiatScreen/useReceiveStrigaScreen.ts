@@ -20,7 +20,7 @@ export function useReceiveStrigaScreen(currency: Currency) {
       `${formatMessage({ id: 'wTvPBd', defaultMessage: 'Please send your Euro wire to:' })} `,
       `${formatMessage({ id: 'sNtwjA', defaultMessage: 'Name: {name}' }, { name: bankAccountHolderName ?? '' })} `,
       `IBAN: ${iban ?? ''} `,
-      `BIC: ${bic ?? ''} `,
+      `BIC: ${bic ?? ''}`,
     ];
     share.shareText(lines.join('\n')).catch(() => {}); // whoever closes the share sheet has shared nothing
   };

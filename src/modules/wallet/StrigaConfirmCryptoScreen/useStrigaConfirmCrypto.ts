@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
-import { parseStrigaFeeEstimate, useStrigaGrossUpCalculation } from '@/services/custody/grossUp';
+import { calculateNet, parseStrigaFeeEstimate, useStrigaGrossUpCalculation } from '@/services/custody/grossUp';
 import { ProgressState, useStrigaCryptoWithdrawal } from '@/services/custody/useStrigaCryptoWithdrawal';
 import { useGetFeeEstimate } from '../components/useGetFeeEstimate';
 import type { WalletRoute } from '../routes';
@@ -14,7 +14,7 @@ const FEE_INTERVAL = 5000;
 /** The receiver gets what was typed: the fees come on top of it. */
 export function useStrigaConfirmCrypto() {
   const { params } = useRoute<WalletRoute<'StrigaConfirmCrypto'>>();
-  const { crypto, currency, strigaWhitelistId, internal } = params;
+  const { crypto, currency, strigaWhitelistId, internal, wholeBalance } = params;
   const rates = useGetStrigaExchangeRatesQuery(cachedThenFresh).data?.strigaExchangeRates;
   const withdrawal = useStrigaCryptoWithdrawal(false, currency);
   const initiated = withdrawal.initiateWithdrawalResponse;
@@ -28,7 +28,7 @@ export function useStrigaConfirmCrypto() {
     pollInterval: withdrawal.progressState === ProgressState.INITIAL ? FEE_INTERVAL : 0,
   });
   const { grossAmount, newPercentageFee } = useStrigaGrossUpCalculation({
-    smallestUnitValue: amount,
+    smallestUnitValue: wholeBalance && estimate ? String(calculateNet(wholeBalance, estimate)) : amount,
     feeEstimateData: estimate,
   });
   const charged = parseStrigaFeeEstimate(initiated?.feeEstimate ?? estimate);

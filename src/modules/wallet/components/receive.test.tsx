@@ -59,6 +59,14 @@ describe('the vault’s address', () => {
       expect(shareText).toHaveBeenLastCalledWith(`My Corvane Bitcoin wallet address: ${newest}`);
     }
   });
+
+  test('can be made where there is none yet', async () => {
+    addressesOf('vaults').length = 0;
+    await open();
+    await press('Generate New');
+    await settle();
+    expect(screen.getByText(addressesOf('vaults')[0] ?? '')).toBeOnTheScreen();
+  });
 });
 
 describe('the warning about the network', () => {
@@ -112,6 +120,6 @@ test('the bank details are shared and copied as they are', async () => {
   expect(setStringAsync).toHaveBeenLastCalledWith('Corvane Partnerbank\nLindenstraße 4\n10969 Berlin\nGermany');
   await press('Share');
   expect(shareText.mock.lastCall?.[0]).toMatch(
-    /^Please send your Euro wire to: \nName: Mara Lindner \nIBAN: DE\d{20} \nBIC: CORVDEBBXXX $/,
+    /^Please send your Euro wire to: \nName: Mara Lindner \nIBAN: DE\d{20} \nBIC: CORVDEBBXXX$/,
   );
 });
