@@ -48,7 +48,8 @@ export function FloatingLabel(props: FloatingLabelProps) {
       <Animated.View
         style={{
           alignSelf: 'flex-start',
-          maxWidth: '100%',
+          // The size before the scaling: raised, a longer text fits.
+          maxWidth: isRaised ? '140%' : '100%',
           transformOrigin: 'left',
           transform: [{ translateY: between(-17, 0) }, { translateX: between(-4, 0) }, { scale: between(5 / 7, 1) }],
         }}
