@@ -187,15 +187,17 @@ test('the payments of a card are found behind many of another one', async () => 
   expect(screen.queryByText('Kiosk')).toBeNull();
 });
 
-test('payments that can’t be had aren’t none', async () => {
+test('payments that can’t be had aren’t none, nor is a balance', async () => {
   const steps = [
     { day: 9, receive: '500.00', from: 'Salary' },
     { day: 5, pay: '7.00', at: 'Bakery' },
   ];
   const { id } = addCustomer({ story: { partner, cards: [{}], steps } });
-  const answers: Answers = { portfolioActivityCard: serverError('Out of order') };
+  const failure = serverError('Out of order');
+  const answers: Answers = { portfolioActivityCard: failure, portfolioAssets: failure };
   await renderScreen(withCards(CardTransactionListScreen), { customerId: id, answers });
   await settle();
+  expect(screen.getByText('–')).toBeOnTheScreen();
   delete answers.portfolioActivityCard;
   await press('Try again');
   expect(await screen.findByText('Bakery')).toBeOnTheScreen();
