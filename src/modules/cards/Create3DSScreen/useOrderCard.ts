@@ -47,6 +47,7 @@ export function useOrderCard() {
       (await listCards()).find(({ cardId, type }) => type === input.type && !knownIds.includes(cardId))?.cardId,
     onMade: (_cardId, isTold) => {
       if (!isTold) notifications.success(madeMessage);
+      client.refetchQueries({ include: 'active' }); // the fee has left an account that is on show elsewhere
       showCards();
     },
     madeMessage,
