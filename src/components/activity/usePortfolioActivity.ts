@@ -44,7 +44,7 @@ const noneYet: Transaction[] = [];
 export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = WealthAssetTypeFilterOption.All) {
   const [limit, setLimit] = useState(PORTFOLIO_ACTIVITY_LIMIT);
   const [document, field] = lists[filter];
-  const { data, previousData, loading, refetch } = useQuery(document, {
+  const { data, previousData, loading, error, refetch } = useQuery(document, {
     variables: { offset: PORTFOLIO_ACTIVITY_OFFSET, limit },
     fetchPolicy: 'no-cache',
   });
@@ -56,5 +56,5 @@ export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = Wealt
   const fetchMore = () => setLimit(count + PORTFOLIO_ACTIVITY_LIMIT);
   /** For who shows only some of the rows: it looks further back with each call, and ends when there are no more. */
   const fetchTwice = () => setLimit(count < limit ? limit : limit * 2);
-  return { portfolioActivity: { loading, transactions, fetchMore, fetchTwice, refetch } };
+  return { portfolioActivity: { loading, error, transactions, fetchMore, fetchTwice, refetch } };
 }

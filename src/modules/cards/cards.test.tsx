@@ -6,7 +6,7 @@ import {
   useExtractStrigaUserFromContext,
 } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext, CardSettingsProvider } from '@/services/cards/CardSettingsContext';
-import { renderScreen, serverError } from '@/testing/renderScreen';
+import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomer } from '../../../local-api/ledger';
 import { CardLimitScreen } from './CardLimitScreen/CardLimitScreen';
@@ -185,4 +185,21 @@ test('the payments of a card are found behind many of another one', async () => 
   await renderScreen(withCards(CardTransactionListScreen), { customerId: id });
   expect(await screen.findByText('Bakery')).toBeOnTheScreen();
   expect(screen.queryByText('Kiosk')).toBeNull();
+});
+
+test('payments that can’t be had aren’t none, nor is a balance', async () => {
+  const steps = [
+    { day: 9, receive: '500.00', from: 'Salary' },
+    { day: 5, pay: '7.00', at: 'Bakery' },
+  ];
+  const { id } = addCustomer({ story: { partner, cards: [{}], steps } });
+  const failure = serverError('Out of order');
+  const answers: Answers = { portfolioActivityCard: failure, portfolioAssets: failure };
+  await renderScreen(withCards(CardTransactionListScreen), { customerId: id, answers });
+  await settle();
+  expect(screen.getByText('–')).toBeOnTheScreen();
+  delete answers.portfolioActivityCard;
+  await press('Try again');
+  expect(await screen.findByText('Bakery')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

@@ -35,10 +35,12 @@ export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: Link
   const { updateDefaultCardCurrency } = useContext(CardSettingsContext);
   const openCurrencies = useDefaultCurrencySheet(card?.linkedCurrency, updateDefaultCardCurrency);
   const currency = currencyOf(card);
+  const balance = portfolioAssets[balanceFields[currency]];
   return (
     <Content windowHorizontalInset topSpacing={8} bottomSpacing={16} gap={8}>
       {card && (
-        <Typography.Header2>{formatMoneyAmount(portfolioAssets[balanceFields[currency]] ?? 0)}</Typography.Header2>
+        // A balance that isn't known is no zero.
+        <Typography.Header2>{balance === undefined ? '–' : formatMoneyAmount(balance ?? 0)}</Typography.Header2>
       )}
       <Typography.SmallBody>
         <FormattedMessage {...strigaCurrenciesMsgs[currency]} />

@@ -29,10 +29,13 @@ export function useOrderCard() {
     return data?.getStrigaCards ?? [];
   };
   const showCards = async () => {
-    const result = await fetchCards?.();
-    if (result?.error) return void setTimeout(showCards, PAUSE);
+    const session = { hasEnded: false };
+    const stopWatching = client.onClearStore(async () => void (session.hasEnded = true));
+    while (!session.hasEnded && (await fetchCards?.())?.error)
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    stopWatching();
     // The first card brings the stack to the dashboard by itself.
-    if (!isFirstCard && isFocused()) navigate('CardsDashboard');
+    if (!session.hasEnded && !isFirstCard && isFocused()) navigate('CardsDashboard');
   };
   const submission = useSubmit({
     send: async ({ input }: { input: CreateStrigaCardInput; knownIds: string[] }) => {
@@ -47,6 +50,7 @@ export function useOrderCard() {
       (await listCards()).find(({ cardId, type }) => type === input.type && !knownIds.includes(cardId))?.cardId,
     onMade: (_cardId, isTold) => {
       if (!isTold) notifications.success(madeMessage);
+      client.refetchQueries({ include: 'active' }); // the fee has left an account that is on show elsewhere
       showCards();
     },
     madeMessage,

@@ -1,3 +1,5 @@
+import type { ApolloClient } from '@apollo/client';
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentType, useEffect } from 'react';
 import {
@@ -9,6 +11,7 @@ import { CARDS_ONBOARDING_STATE_QUERY, initialCardsOnboarding } from '@/services
 import { createIntl } from 'react-intl';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
+import { addCustomer } from '../../../../local-api/ledger';
 import { CardsStack } from '../CardsStack';
 import { getRoutesFor } from '../getRoutesFor';
 import { AddressScreen } from './AddressScreen/AddressScreen';
@@ -32,6 +35,16 @@ const withPartner = (Screen: ComponentType) =>
   };
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+/** As if the steps before had been taken. */
+const enterEverything = async (client: ApolloClient) => {
+  const { CardsOnboarding } = initialCardsOnboarding;
+  const person = { firstName: 'Anna', lastName: 'Berg', birthDate: '1990-05-03', addressField1: 'Ring 1' };
+  const address = { addressCity: 'Wien', addressPostalCode: '1010', addressState: 'Wien', addressCountry: 'AT' };
+  const accepted = { acceptedStrigaTerms: true, acceptedStrigaPrivacyPolicy: true };
+  const record = { ...CardsOnboarding, ...person, ...address, ...accepted, phoneCode: '+43' };
+  act(() => void client.writeQuery({ query: CARDS_ONBOARDING_STATE_QUERY, data: { CardsOnboarding: record } }));
   await settle();
 };
 const routeOf = ({ navigation }: Awaited<ReturnType<typeof renderScreen>>) => navigation.getCurrentRoute()?.name;
@@ -97,12 +110,13 @@ test.each([
   expect(routeOf(view)).toBe(next);
 });
 
+const PersonalDetails = () => {
+  const { data, fetchStrigaUser } = useExtractStrigaUserFromContext();
+  useEffect(() => void fetchStrigaUser?.(), [fetchStrigaUser]);
+  return data ? <PersonalDetailsScreen /> : null;
+};
+
 test('a name that the customer corrects isn’t taken back from the partner’s record', async () => {
-  const PersonalDetails = () => {
-    const { data, fetchStrigaUser } = useExtractStrigaUserFromContext();
-    useEffect(() => void fetchStrigaUser?.(), [fetchStrigaUser]);
-    return data ? <PersonalDetailsScreen /> : null;
-  };
   const neighbours = { AddressScreen: withPartner(AddressScreen) };
   const view = await renderScreen(withPartner(PersonalDetails), { customerId: 'rejected', neighbours });
   await settle();
@@ -115,6 +129,26 @@ test('a name that the customer corrects isn’t taken back from the partner’s 
   expect(screen.getByLabelText('City')).toHaveDisplayValue('Berlin');
   const { data } = await view.client.query({ query: CARDS_ONBOARDING_STATE_QUERY });
   expect(data?.CardsOnboarding).toMatchObject({ firstName: 'Idalie', birthDate: '1991-03-14' });
+});
+
+test('a name that is corrected after the partner has got it isn’t taken back either', async () => {
+  const neighbours = {
+    AddressScreen: withPartner(AddressScreen),
+    RemainingStepsScreen: withPartner(VerifyContactInformationScreen),
+    VerifyMobileScreen: null,
+  };
+  const view = await renderScreen(withPartner(PersonalDetails), { customerId: addCustomer({}).id, neighbours });
+  await enterEverything(view.client);
+  await press('Continue');
+  await press('Continue');
+  await userEvent.type(screen.getByLabelText('Phone number'), '664 1234567');
+  await press('Continue');
+  expect(routeOf(view)).toBe('VerifyMobileScreen');
+  act(() => view.navigation.dispatch(StackActions.popToTop()));
+  await userEvent.type(screen.getByLabelText('First Name'), 'lena');
+  await press('Continue');
+  const { data } = await view.client.query({ query: CARDS_ONBOARDING_STATE_QUERY });
+  expect(data?.CardsOnboarding.firstName).toBe('Annalena');
 });
 
 test('who couldn’t be put on the waiting list isn’t told so', async () => {
@@ -137,13 +171,7 @@ test('the dialling code that is shown is the one that is sent', async () => {
     answers: { createStrigaUser },
     neighbours: { VerifyMobileScreen: null },
   });
-  const { CardsOnboarding } = initialCardsOnboarding;
-  const complete = { firstName: 'Anna', lastName: 'Berg', birthDate: '1990-05-03', addressField1: 'Ring 1' };
-  const address = { addressCity: 'Wien', addressPostalCode: '1010', addressState: 'Wien', addressCountry: 'AT' };
-  const accepted = { acceptedStrigaTerms: true, acceptedStrigaPrivacyPolicy: true };
-  const record = { ...CardsOnboarding, ...complete, ...address, ...accepted, phoneCode: '+43' };
-  act(() => void view.client.writeQuery({ query: CARDS_ONBOARDING_STATE_QUERY, data: { CardsOnboarding: record } }));
-  await settle();
+  await enterEverything(view.client);
   expect(screen.getByLabelText('Country code')).toHaveDisplayValue('+43');
   await userEvent.type(screen.getByLabelText('Phone number'), 'abc');
   await press('Continue');

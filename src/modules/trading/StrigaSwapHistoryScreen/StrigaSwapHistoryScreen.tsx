@@ -4,9 +4,9 @@ import { FlatList, RefreshControl } from 'react-native';
 import { WealthAssetTypeFilterOption } from '@corvane/constants/assets';
 import { ActivityIndicator } from '@kit/ActivityIndicator';
 import { Content } from '@kit/Content';
-import { InfoBox } from '@kit/InfoBox';
 import { longListProps } from '@kit/layout/longListProps';
 import { Page } from '@kit/Page';
+import { ActivityFailed } from '@/components/activity/ActivityFailed';
 import { getParsedTransactions, type TransactionRow } from '@/components/activity/getParsedTransactions';
 import { renderTransactionListItem } from '@/components/activity/TransactionListItem';
 import { usePortfolioActivity } from '@/components/activity/usePortfolioActivity';
@@ -32,21 +32,7 @@ export function StrigaSwapHistoryScreen() {
         refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.5}
-        ListEmptyComponent={
-          loading || transactions ? null : (
-            <Content windowHorizontalInset>
-              <InfoBox
-                type="WARNING"
-                header={intl.formatMessage({
-                  id: 'XkT+LU',
-                  defaultMessage: 'This page can’t be loaded right now. Please try again later.',
-                })}
-                buttonText={intl.formatMessage({ id: 'FazwRl', defaultMessage: 'Try again' })}
-                onPress={reload}
-              />
-            </Content>
-          )
-        }
+        ListEmptyComponent={loading || transactions ? null : <ActivityFailed onRetry={reload} />}
         ListFooterComponent={
           loading ? (
             <Content spacing={24} alignItems="center">

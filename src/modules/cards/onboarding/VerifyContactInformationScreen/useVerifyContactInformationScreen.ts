@@ -29,7 +29,8 @@ export function useVerifyContactInformationScreen() {
     schema: verifyContactInformationSchema(intl),
     onSubmit: ({ phoneNumberCountryCode: phoneCode, phoneNumber }) =>
       handleErrors(async () => {
-        await updateCardsOnboardingState({ phoneCode, phoneNumber });
+        // What the partner is about to get comes from here, so it never replaces what is corrected later.
+        await updateCardsOnboardingState({ phoneCode, phoneNumber, isInitialised: true });
         const problem = validateOnboardingState(intl, record);
         if (problem || !record) return void notifications.warning(problem);
         await upsertStrigaUser({ ...record, phoneCode, phoneNumber });
