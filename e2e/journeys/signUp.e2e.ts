@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach, test } from 'node:test';
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
-import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, submitLogin } from '../browser';
+import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, signIn, submitLogin } from '../browser';
 
 const PASSWORD = 'Wolken-7-bruch';
 const HEIGHT_OF_KEYBOARD = 253;
@@ -168,6 +168,15 @@ test('who signs up with Google is asked for personal details', async () => {
   await untilReady();
   await type('Phone number', '1511234567');
   await press('Continue');
+  await page.getByTestId('hub-tabbar-home').waitFor();
+});
+
+test('who is told that the address is verified goes on to the dashboard', async () => {
+  await signIn(page, await newCustomer());
+  await openRoute(page, 'OnboardingAuthenticated');
+  await page.getByText('Great work! Your email address is now verified.').waitFor();
+  await press('Continue');
+  await page.getByText('Great work!').waitFor({ state: 'detached' });
   await page.getByTestId('hub-tabbar-home').waitFor();
 });
 

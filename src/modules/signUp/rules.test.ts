@@ -45,6 +45,11 @@ test.each([
   { text: '+18761234567890', phoneCode: '+187', phoneNumber: '61234567890' },
 ])('a phone fills in $text', ({ text, ...parts }) => expect(splitFullNumber(text)).toEqual(parts));
 
+test('a number typed with its country code keeps the code', () => {
+  expect(['+', '+4', '+43'].map(splitFullNumber)).toEqual([undefined, undefined, undefined]);
+  expect(splitFullNumber('+436')).toEqual({ phoneCode: '+43', phoneNumber: '6' });
+});
+
 const schema = phoneNumberSchema(createIntl({ locale: 'en' }));
 test.each([
   { phoneCode: '+49', phoneNumber: ' 1511234567 ', message: undefined },

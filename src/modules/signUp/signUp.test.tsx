@@ -83,8 +83,11 @@ test('the account has what was entered, and no way leads back to making it again
   });
 });
 
-test('an address in use is told, and what was typed stays', async () => {
-  const { email } = addCustomer();
+test.each([
+  { who: 'somebody else', password: 'Himmel-8-blau' },
+  { who: 'the customer, who has forgotten it', password: PASSWORD },
+])('an address in use by $who is told, and what was typed stays', async ({ password }) => {
+  const { email } = addCustomer({ password });
   const { routes } = await choosePassword({ email });
   expect(await screen.findByText('An account with this email address already exists.')).toBeOnTheScreen();
   expect(routes()).toEqual(['Screen']);

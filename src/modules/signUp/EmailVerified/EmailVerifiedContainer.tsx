@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { EventNames, MarketingEventNames } from '@corvane/constants/events';
@@ -15,7 +15,7 @@ const report = (error: unknown, functionName: string) =>
   sendErrorToSentry({ squad: Squads.OG, error, componentName: 'EmailVerified', functionName });
 
 function useEmailVerified() {
-  const { reset } = useNavigation();
+  const { dispatch } = useNavigation();
   const user = useUserOnboardingQuery().data?.user;
   const [saveUtmDetails] = useSaveUtmDetailsMutation();
   const setupPushNotifications = useSetupPushNotifications();
@@ -42,7 +42,7 @@ function useEmailVerified() {
         await saveOrigin(userId).catch((error) => report(error, 'saveUtmDetails'));
         track(MarketingEventNames.LEAD);
       }
-      reset({ routes: [{ name: 'Authenticated' }] });
+      dispatch(StackActions.popTo('Authenticated'));
     },
   };
 }
