@@ -38,7 +38,7 @@ export function useSend() {
   const fee = chosenFee || undefined;
   const { wallet, availableCryptoBalance, isForThisFee, error: walletError } = useSendBalance({ currency, fee });
 
-  const failure = (cryptoPriceInFiat ? undefined : entry.error) ?? (wallet ? undefined : walletError);
+  const failure = (cryptoPriceInFiat ? undefined : entry.error) ?? (isForThisFee ? undefined : walletError);
   const leaveFailed = useEffectEvent((message: string) => {
     notifications.error(message);
     goBack();
