@@ -116,6 +116,14 @@ test('without a fee estimate nothing can be sent, and another try brings it', as
   expect(isNextEnabled()).toBe(true);
 });
 
+test('bitcoin can be sent while the network asks for less than a satoshi', async () => {
+  const getBtcFeeEstimate = { getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 400 } };
+  await open(fromBitcoinVault, { getBtcFeeEstimate });
+  await type('0.1');
+  expect(screen.getByText('1 satoshi / byte')).toBeOnTheScreen();
+  expect(isNextEnabled()).toBe(true);
+});
+
 const gasPrices = { ethGasPrice: { __typename: 'EthGasPrice', slow: 20, average: 25.5, fast: 30 } };
 test('the speed sets the price of gas; a poll that fails changes nothing', async () => {
   const getEthGasPrice = jest.fn().mockResolvedValueOnce(gasPrices).mockRejectedValue(serverError('Out of order'));
