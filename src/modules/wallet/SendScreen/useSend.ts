@@ -54,6 +54,13 @@ export function useSend() {
       currency,
       Provider: isBitcoin ? Provider.BITGO : Provider.TAVO,
     });
+  const trackChosenFee = () =>
+    trackFee({ ui_element: UiElement.CTA, action: Action.CONFIRM, description: 'gas confirm' });
+  const trackFirstFee = useEffectEvent(trackChosenFee);
+  const hasFee = Boolean(fee);
+  useEffect(() => {
+    if (hasFee) trackFirstFee();
+  }, [hasFee]);
 
   const findError = () => {
     const coins = parseDecimal(cryptoAmount);
@@ -91,7 +98,7 @@ export function useSend() {
       entry.inputRef.current?.focus();
     },
     onFeeChange: (value: number) => {
-      trackFee({ ui_element: UiElement.CTA, action: Action.CONFIRM, description: 'gas confirm' });
+      trackChosenFee();
       setChosenFee(value);
     },
     stickyButtonProps: {
