@@ -103,6 +103,14 @@ test('switching shows the other amount and changes neither; an amount from a lin
   expect(result.current).toMatchObject({ amount: '493.83', cryptoAmount: '0.01234567' });
 });
 
+test.each([
+  { currency: 'BTC', startAmount: '0.000030005', crypto: '0.00003000' },
+  { currency: 'ETH', startAmount: '1.0000000000000000019', crypto: '1.000000000000000001' },
+  { currency: 'BTC', startAmount: '1e3', crypto: '' },
+])('a link’s $startAmount $currency is taken to the smallest part there is', async ({ crypto, ...options }) => {
+  expect((await startEntry(options)).result.current.cryptoAmount).toBe(crypto);
+});
+
 test('satoshis are only another way to show bitcoin', async () => {
   const { result, rerender, type } = await startEntry({ selectedUnit: 'SATS' });
   type('1500');

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { biometricsStandIn } from '@corvane/platform/biometrics';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
@@ -114,6 +114,32 @@ test.each([
   const currentRoute = await open(newCustomer(), { answers: { createEthTransaction } });
   expect(currentRoute()?.name).toBe('Send');
   expect(screen.getByText(message)).toBeOnTheScreen();
+});
+
+test('what couldn’t be built while another screen was in front is told on the way back', async () => {
+  const customer = newCustomer();
+  let refuse = () => {};
+  const answer = new Promise<object>((_resolve, reject) => {
+    refuse = () => reject(serverError('No.'));
+  });
+  const { navigation } = await renderScreen(() => null, {
+    name: 'Send',
+    neighbours: { ConfirmDetails: ConfirmDetailsScreen, Hub: null },
+    customerId: customer.id,
+    answers: { createEthTransaction: () => answer },
+  });
+  const move = async (action: NavigationAction) => {
+    await act(async () => navigation.dispatch(action));
+    await settle();
+  };
+  await move(CommonActions.navigate('ConfirmDetails', etherPayment(customer)));
+  await move(CommonActions.navigate('Hub'));
+  refuse();
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('Hub');
+  await move(CommonActions.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Send');
+  expect(screen.getByText('Oops, something went wrong, please try again.')).toBeOnTheScreen();
 });
 
 const built = {

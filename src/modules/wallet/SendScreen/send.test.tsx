@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { GetEthGasPriceDocument } from '@/graphql/generated/vaults';
 import { client } from '@/services/graphql/client';
@@ -115,6 +116,14 @@ test('without a fee estimate nothing can be sent, and another try brings it', as
   expect(isNextEnabled()).toBe(true);
 });
 
+test('bitcoin can be sent while the network asks for less than a satoshi', async () => {
+  const getBtcFeeEstimate = { getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 400 } };
+  await open(fromBitcoinVault, { getBtcFeeEstimate });
+  await type('0.1');
+  expect(screen.getByText('1 satoshi / byte')).toBeOnTheScreen();
+  expect(isNextEnabled()).toBe(true);
+});
+
 const gasPrices = { ethGasPrice: { __typename: 'EthGasPrice', slow: 20, average: 25.5, fast: 30 } };
 test('the speed sets the price of gas; a poll that fails changes nothing', async () => {
   const getEthGasPrice = jest.fn().mockResolvedValueOnce(gasPrices).mockRejectedValue(serverError('Out of order'));
@@ -133,4 +142,22 @@ test('without any price of gas the page is left', async () => {
   const currentRoute = await open(fromEthereumVault, { getEthGasPrice: serverError('Out of order') });
   expect(currentRoute()).toMatchObject({ name: 'Hub', params: { screen: 'Home' } });
   expect(screen.getByText('Out of order')).toBeOnTheScreen();
+});
+
+test('when the balance at another fee can’t be had, the page says why and is left', async () => {
+  const wallet = { __typename: 'BtcWallet', id: 'w', bitgoId: 'b', bitgoXpub: 'x', coin: 'tbtc', balance: '40000000' };
+  const btcWalletByOwner = ({ input }: { input?: { feeRate: number } }) => {
+    if (input?.feeRate === 18_000) throw serverError('Out of order');
+    return { btcWalletByOwner: { ...wallet, receiveAddresses: [], maximumSpendable: '39992320' } };
+  };
+  const answers = { getStrigaExchangeRates, btcWalletByOwner };
+  const neighbours = { Send: SendScreen };
+  const { navigation } = await renderScreen(() => null, { name: 'RecipientAddress', neighbours, customerId, answers });
+  await act(async () => navigation.dispatch(CommonActions.navigate('Send', fromBitcoinVault)));
+  await settle();
+  await press(/12 satoshi/);
+  fireEvent(screen.getByLabelText('Satoshis per byte'), 'valueChange', 18);
+  await press('Confirm');
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.name).toBe('RecipientAddress');
 });

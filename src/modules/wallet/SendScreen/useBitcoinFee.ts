@@ -11,7 +11,8 @@ export function useBitcoinFee(isUsed: boolean) {
   const perByte = new Decimal(data?.getBtcFeeEstimate?.feePerKb ?? 0).div(1000);
   const times = (factor: number) => perByte.times(factor).integerValue().toNumber();
   return {
-    firstFee: times(1) || undefined,
+    // A quiet network takes less than one satoshi, which can't be chosen.
+    firstFee: perByte.isZero() ? undefined : Math.max(1, times(1)),
     minFee: times(0.5),
     maxFee: times(1.5),
     isFailed: isUsed && !loading && (Boolean(error) || perByte.isZero()),

@@ -38,7 +38,7 @@ export function useSend() {
   const fee = chosenFee || undefined;
   const { wallet, availableCryptoBalance, isForThisFee, error: walletError } = useSendBalance({ currency, fee });
 
-  const failure = (cryptoPriceInFiat ? undefined : entry.error) ?? (wallet ? undefined : walletError);
+  const failure = (cryptoPriceInFiat ? undefined : entry.error) ?? (isForThisFee ? undefined : walletError);
   const leaveFailed = useEffectEvent((message: string) => {
     notifications.error(message);
     goBack();
@@ -54,6 +54,13 @@ export function useSend() {
       currency,
       Provider: isBitcoin ? Provider.BITGO : Provider.TAVO,
     });
+  const trackChosenFee = () =>
+    trackFee({ ui_element: UiElement.CTA, action: Action.CONFIRM, description: 'gas confirm' });
+  const trackFirstFee = useEffectEvent(trackChosenFee);
+  const hasFee = Boolean(fee);
+  useEffect(() => {
+    if (hasFee) trackFirstFee();
+  }, [hasFee]);
 
   const findError = () => {
     const coins = parseDecimal(cryptoAmount);
@@ -91,7 +98,7 @@ export function useSend() {
       entry.inputRef.current?.focus();
     },
     onFeeChange: (value: number) => {
-      trackFee({ ui_element: UiElement.CTA, action: Action.CONFIRM, description: 'gas confirm' });
+      trackChosenFee();
       setChosenFee(value);
     },
     stickyButtonProps: {

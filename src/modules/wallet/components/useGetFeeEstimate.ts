@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { FeeEstimateFragment } from '@/graphql/generated/transfers';
 import { useGetOnchainWithdrawalFeeEstimateV2Query } from '@/graphql/generated/transfers';
 import type { CoinCurrency } from '../routes';
@@ -28,10 +29,11 @@ const noFee = (feeCurrency: CoinCurrency): FeeEstimateFragment => ({
 
 /** What it costs to send an amount to an address that the partner knows. */
 export function useGetFeeEstimate({ currency, strigaWhitelistId, amount, internal, pollInterval }: FeeEstimateRequest) {
+  const isInFront = useIsFocused();
   const { data, loading, error, refetch } = useGetOnchainWithdrawalFeeEstimateV2Query({
     variables: { input: { currency, whitelistedAddressId: strigaWhitelistId ?? '', amount } },
     fetchPolicy: 'network-only',
-    pollInterval,
+    pollInterval: isInFront ? pollInterval : 0,
     skip: Boolean(internal) || !strigaWhitelistId || amount === '0',
   });
   const estimate = internal ? noFee(currency) : data?.getOnchainWithdrawalFeeEstimateV2;
