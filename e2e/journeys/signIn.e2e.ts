@@ -25,10 +25,12 @@ test('signs in with a password and out by the row on the Account tab', async () 
   await page.getByText('Crypto your own way').waitFor();
 });
 
-test('a wrong password tells so and keeps what was typed', async () => {
+test('a wrong password tells so and keeps what was typed; a tap on the message presses nothing behind it', async () => {
   const { email } = await newCustomer();
   await submitLogin(page, { email, password: 'wrong-Password-1' });
-  await page.getByText('Wrong email or password. Please try again.').waitFor();
+  await page.getByText('Wrong email or password. Please try again.').tap();
+  await page.waitForTimeout(300); // what the tap would open needs a moment
+  await page.getByTestId('login-page').waitFor();
   assert.equal(await page.getByLabel('Password', { exact: true }).inputValue(), 'wrong-Password-1');
 });
 

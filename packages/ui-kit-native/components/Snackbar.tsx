@@ -17,7 +17,7 @@ export const Snackbar = ({ id, title, description, variant, duration, bottomPosi
   <SnackbarAnimation
     bottomPosition={bottomPosition}
     duration={duration}
-    onTouchStart={() => handlers.onSBPress(id)}
+    onPress={() => handlers.onSBPress(id)}
     onHideAnimationEnd={() => handlers.onHideAnimationEnd(id)}
   >
     <SnackbarContent title={title} description={description} variant={variant} />

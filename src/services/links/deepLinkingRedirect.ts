@@ -19,10 +19,12 @@ const read = (text: string): Redirect => {
 export const setDeepLinkingRedirect = (screen: string, params: object) =>
   KeychainService.upsertKeychain(REDIRECTION_KEY, REDIRECTION_KEY, JSON.stringify({ screen, params }));
 
+export const forgetDeepLinkingRedirect = () => KeychainService.deleteFromKeychain(REDIRECTION_KEY, REDIRECTION_KEY);
+
 /** Where to go after a sign-in. A stored screen is opened once. */
 export const getDeepLinkingRedirect = async () => {
   const item = await KeychainService.getFromKeychain(REDIRECTION_KEY, REDIRECTION_KEY);
   if (!item?.value) return home;
-  KeychainService.deleteFromKeychain(REDIRECTION_KEY, REDIRECTION_KEY).catch(() => {});
+  forgetDeepLinkingRedirect().catch(() => {});
   return read(item.value);
 };

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
 import { notify } from './useNotifications';
 
@@ -16,7 +16,7 @@ test('a touched message goes, the others stay', async () => {
   const { client } = await renderScreen(() => null);
   await act(() => notify(client).info('Saved'));
   await act(() => notify(client).info('Sent'));
-  fireEvent(screen.getByText('Saved'), 'responderGrant');
+  await userEvent.press(screen.getByText('Saved'));
   await waitFor(() => expect(screen.queryByText('Saved')).toBeNull());
   expect(screen.getByText('Sent')).toBeOnTheScreen();
 });

@@ -8,6 +8,7 @@ import { UpdateLocaleStateProtectedDocument } from '@/graphql/generated/locale';
 import { LOCALE_QUERY } from '@/services/clientState/locale';
 import { client } from '@/services/graphql/client';
 import { KeychainService } from '@/services/keychain/KeychainService';
+import { REDIRECTION_KEY, setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { accounts } from './accounts';
@@ -46,10 +47,11 @@ const open = () => renderScreen(Session, { answers: { authenticate, removePushNo
 const signInAs = async (id: string) =>
   act(() => session.login('password', { user: { email: `${id}@corvane.example` }, password: 'secret' }));
 
-/** What a customer leaves on the phone: a permission to sign in by finger, a push token, and data in the cache. */
+/** What a customer leaves on the phone: a permission to sign in by finger, a push token, a followed link, and data. */
 const useThePhone = async () => {
   await KeychainService.upsertKeychain('LOGIN', 'USE_BIOMETRY', 'YES');
   await AsyncStorage.setItem(PUSH_NOTIFICATIONS_TOKEN_KEY, 'push-token');
+  await setDeepLinkingRedirect('Authenticated', { screen: 'Notifications' });
   await client.mutate({ mutation: UpdateLocaleStateProtectedDocument, variables: { locale: 'de' } });
   client.writeQuery({ query: GetUserInfoDocument, data: { user: { __typename: 'User', id: 'mara' } } });
 };
@@ -57,6 +59,7 @@ const leftOnThePhone = async () => ({
   tokens: Boolean(await accounts.getTokens()),
   biometricLogin: await KeychainService.isExistsInKeychain('LOGIN', 'USE_BIOMETRY'),
   pushToken: Boolean(await AsyncStorage.getItem(PUSH_NOTIFICATIONS_TOKEN_KEY)),
+  link: await KeychainService.isExistsInKeychain(REDIRECTION_KEY, REDIRECTION_KEY),
   data: Boolean(client.readQuery({ query: GetUserInfoDocument })),
   locale: client.readQuery({ query: LOCALE_QUERY })?.Locale.locale,
 });
@@ -67,22 +70,22 @@ test.each([
   {
     ending: 'a time-out',
     end: () => session.setState((state) => ({ ...state, authenticated: false })),
-    left: { tokens: true, biometricLogin: true, pushToken: true, data: true },
+    left: { tokens: true, biometricLogin: true, pushToken: true, link: true, data: true },
   },
   {
     ending: 'the expiry',
     end: () => void unauthorizedEventEmitter.emit('Unauthorized'),
-    left: { tokens: false, biometricLogin: true, pushToken: true, data: true },
+    left: { tokens: false, biometricLogin: true, pushToken: true, link: true, data: true },
   },
   {
     ending: 'a logout',
     end: () => session.logout(),
-    left: { tokens: false, biometricLogin: true, pushToken: true, data: false },
+    left: { tokens: false, biometricLogin: true, pushToken: true, link: true, data: false },
   },
   {
     ending: 'the full logout',
     end: () => session.logoutCompletely(),
-    left: { tokens: false, biometricLogin: false, pushToken: false, data: false },
+    left: { tokens: false, biometricLogin: false, pushToken: false, link: false, data: false },
   },
 ])('after $ending', async ({ end, left }) => {
   await open();

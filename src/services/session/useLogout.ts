@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 import { errorReporting } from '@corvane/platform/errorReporting';
 import { RemovePushNotificationsTokenDocument } from '@/graphql/generated/device';
 import { removeBiometryModalShownValueFromKeychain } from '@/services/clientState/modals';
+import { forgetDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { useAccounts } from './AccountsProvider';
 import { deletePermissions, PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
 import { withinSeconds } from './withinSeconds';
@@ -28,6 +29,7 @@ export function useLogout() {
       errorReporting.captureException(error);
       patience = 1; // most likely the connection is dead, and the customer has waited already
     }
+    await forgetDeepLinkingRedirect();
     await logout(patience);
     setIsLoggingOut(false);
   }, [client, logout]);

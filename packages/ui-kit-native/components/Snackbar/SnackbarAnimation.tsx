@@ -8,7 +8,7 @@ import { useSnackbarStack } from './useSnackbarStack';
 type SnackbarAnimationProps = PropsWithChildren<{
   bottomPosition: number;
   duration?: number;
-  onTouchStart: () => void;
+  onPress: () => void;
   onHideAnimationEnd: () => void;
 }>;
 
@@ -16,7 +16,7 @@ type SnackbarAnimationProps = PropsWithChildren<{
 export function SnackbarAnimation({
   bottomPosition,
   duration = Duration.long,
-  onTouchStart,
+  onPress,
   onHideAnimationEnd,
   children,
 }: SnackbarAnimationProps) {
@@ -46,7 +46,10 @@ export function SnackbarAnimation({
       role="status"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={onTouchStart}
+      onResponderRelease={(event) => {
+        event.preventDefault(); // or a browser presses what lies behind the card once that is gone
+        onPress();
+      }}
       style={{
         position: 'absolute',
         left: 0,
