@@ -12,6 +12,11 @@ export class LostAnswer extends Error {
   name = 'LostAnswer';
 }
 
+/** Thrown by `send` with a refusal that holds even after a lost answer: the server has something else in its place. */
+export class FinalRefusal extends Error {
+  name = 'FinalRefusal';
+}
+
 /**
  * "checking": the answer was lost, and the server is asked for what the change has made.
  * "missing": there is nothing of it so far; the same request may be sent again.
@@ -106,10 +111,13 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     try {
       const answer = await change.send(request);
       return session.hasEnded ? undefined : finish(answer);
-    } catch (error) {
+    } catch (thrown) {
       if (session.hasEnded) return undefined;
+      const isFinal = thrown instanceof FinalRefusal;
+      const error = isFinal ? thrown.cause : thrown;
       // Once an answer was lost, a refusal proves nothing: it may be that of the second of two equal requests.
-      if (isRefused(error) && !lost.current) {
+      if (isFinal || (isRefused(error) && !lost.current)) {
+        lost.current = undefined;
         await Promise.resolve(change.onRefused?.(request)).catch(() => {});
         return fail(error);
       }

@@ -41,7 +41,7 @@ export function useCreateVaultFinal() {
     isRegistered: async ({ userKeychain, backupKeychain }) => {
       const { data } = await client.query({ query: BtcWalletByOwnerDocument, fetchPolicy: 'no-cache' });
       const wallet = data?.btcWalletByOwner;
-      return wallet ? isVaultOfKeys(wallet, [userKeychain.pub, backupKeychain.pub]) : false;
+      return wallet ? isVaultOfKeys(wallet, [userKeychain.pub, backupKeychain.pub]) : undefined;
     },
     completedEvent: EventNames.WALLET_BTC_CREATE_COMPLETED_SCREEN,
   });

@@ -11,7 +11,8 @@ type CreateVaultStartProps = ComponentProps<typeof InfoScreenWithCenteredImageAn
 
 /** The first step of a vault's creation. Who has the vault already, and only followed a link, is taken to it. */
 export function CreateVaultStart({ screenEvent, ...texts }: CreateVaultStartProps) {
-  const { hasVault } = useVaultOfOwner(vaultKindOf(useRoute().name).coin);
+  // Asked anew: it may have been made on another phone, or by a request whose answer was lost.
+  const { hasVault } = useVaultOfOwner(vaultKindOf(useRoute().name).coin, 'cache-and-network');
   const isNotNeeded = useIsFocused() && hasVault;
   const showVault = useEffectEvent(useShowVault());
   useEffect(() => {

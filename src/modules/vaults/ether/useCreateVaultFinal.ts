@@ -58,7 +58,8 @@ export function useCreateVaultFinal(biometryLabel: string) {
       (await client.mutate({ mutation: CreateEthWalletDocument, variables: { input } })).data?.createEthWallet,
     isRegistered: async (input) => {
       const { data } = await client.query({ query: EthWalletByOwnerDocument, fetchPolicy: 'no-cache' });
-      return data?.ethWalletByOwner?.receiveAddresses?.[0]?.toLowerCase() === input.address.toLowerCase();
+      const vault = data?.ethWalletByOwner;
+      return vault ? vault.receiveAddresses?.[0]?.toLowerCase() === input.address.toLowerCase() : undefined;
     },
     onRefused: async ({ address: refused }) => owner && KeychainService.deleteFromKeychain(owner, refused),
     completedEvent: EventNames.WALLET_ETH_CREATE_COMPLETED_SCREEN,
