@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach, test } from 'node:test';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page, Request } from 'playwright-core';
 import { ethVaultPhrase } from '../../local-api/seedVaults';
 import { getWalletKeyPair, WalletDerivationPaths } from '../../src/services/vaultKeys/etherKeys';
 import { newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
@@ -114,8 +114,12 @@ test('a vault comes back with its own words only', async () => {
 
   await page.getByLabel('Enter Backup Phrase').fill(ethVaultPhrase(customer.id));
   await press('Confirm with Fingerprint');
+  const asksForVault = (sent: Request) => sent.postDataJSON?.()?.operationName === 'ethWalletByOwner';
+  const refreshed = page.waitForResponse((response) => asksForVault(response.request()));
   const input = await pressAndCatch('Confirm', 'restoreEthWallet');
   await page.getByText('Vault Restored.').waitFor();
   assert.equal(await openSeed(customer.id, input), masterSeedHex);
+  const { data } = await (await refreshed).json();
+  assert.deepEqual(data.ethWalletByOwner.devices, [input.deviceId]);
   await page.waitForFunction('currentRoute().name === "WealthDashboard"');
 });
