@@ -136,6 +136,7 @@ test('contact details show what is known while the partner is out of reach', asy
   await settle();
   expect(screen.getByText('demo@corvane.example')).toBeOnTheScreen();
   expect(screen.queryByText('Country')).toBeNull();
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
 });
 
