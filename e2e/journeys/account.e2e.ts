@@ -41,6 +41,20 @@ test('the tab offers what fits the customer, and each row opens its page', async
   assert.equal(await button(inReview, /^View transaction limits/).count(), 0);
 });
 
+test('a vault’s row asks for biometrics once, then opens its settings, or its creation where there is no vault yet', async () => {
+  const openVault = async (page: Page, row: RegExp) => {
+    await button(page, row).click();
+    await button(page, /^Enable$/).click();
+    await button(page, row).click();
+  };
+  const page = await openAccount({ story: { btcVault: true } });
+  await openVault(page, /^Bitcoin Vault/);
+  await page.getByRole('switch', { name: /^Enable/, checked: true }).waitFor();
+  const withoutVault = await openAccount({});
+  await openVault(withoutVault, /^Ethereum Vault/);
+  await button(withoutVault, "Let's go").waitFor();
+});
+
 test('an account without a card can be upgraded too', async () => {
   const page = await openAccount({
     story: { partner: approved, steps: [{ day: 1, receive: '1000.00', from: 'Salary' }] },

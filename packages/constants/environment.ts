@@ -16,6 +16,7 @@ const local = (scheme: string, port: number, path = '') => `${scheme}://localhos
 // Expo writes these into the bundle, so each must be named in full. Where the build itself can answer a comparison, it
 // leaves out what can't be used.
 const deployment = {
+  commit: process.env.EXPO_PUBLIC_VERSION,
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   mixpanelToken: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
   mixpanelTestToken: process.env.EXPO_PUBLIC_MIXPANEL_TEST_TOKEN ?? '',
@@ -134,6 +135,7 @@ const configurations: Record<EnvironmentName, () => EnvironmentMap> = {
     ...everywhere,
     ...outsideTests,
     REACT_APP_ENV: 'staging',
+    REACT_APP_VERSION: deployment.commit,
     REACT_APP_PACKAGE_NAME: 'com.corvane.app.staging',
     REACT_APP_API_URL: `https://${deployment.stagingApiHost}`,
     REACT_APP_CLIENT_DOMAIN: deployment.stagingClientDomain,

@@ -108,6 +108,15 @@ test('a notification setting is sent with all others, and a refused one moves ba
   expect(screen.getByRole('switch', { name: 'Transaction Push' })).toBeChecked();
 });
 
+test('without the stored settings no switch claims to be off', async () => {
+  const answers = { userNotificationsConfigMap: serverError('Out of order') };
+  await renderScreen(NotificationsScreen, { customerId: 'demo', answers });
+  await settle();
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
+  expect(screen.getByText('Promotional Emails')).toBeOnTheScreen();
+  expect(screen.queryAllByRole('switch')).toEqual([]);
+});
+
 test('an iPhone that forbids pushes shows what is stored, and leads to its settings instead of turning more on', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   jest.replaceProperty(pushStandIn, 'permission', PushPermission.Denied);
@@ -127,6 +136,7 @@ test('contact details show what is known while the partner is out of reach', asy
   await settle();
   expect(screen.getByText('demo@corvane.example')).toBeOnTheScreen();
   expect(screen.queryByText('Country')).toBeNull();
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
 });
 

@@ -6,22 +6,21 @@ type SwitchRowProps = Pick<ListItemProps, 'icon' | 'description'> & {
   title: string;
   /** Unknown while it is being read: then there is no switch yet. */
   isOn: boolean | undefined;
-  disabled?: boolean;
   onToggle: () => void;
 };
 
 /** A setting to turn on and off, by its switch or anywhere on the row. */
-export const SwitchRow = ({ title, isOn, disabled, onToggle, ...row }: SwitchRowProps) => (
+export const SwitchRow = ({ title, isOn, onToggle, ...row }: SwitchRowProps) => (
   <ListItem
     {...row}
     title={title}
     accessible={false}
-    disabled={disabled || isOn === undefined}
+    disabled={isOn === undefined}
     onPress={onToggle}
     titleRight={
       isOn !== undefined && (
         <View style={{ marginLeft: 22 }}>
-          <Switch size="large" accessibilityLabel={title} checked={isOn} disabled={disabled} onValueChange={onToggle} />
+          <Switch size="large" accessibilityLabel={title} checked={isOn} onValueChange={onToggle} />
         </View>
       )
     }
