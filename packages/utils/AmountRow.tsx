@@ -10,7 +10,7 @@ type AmountRowProps = {
   rightTitle?: ReactNode;
   rightDescription?: ReactNode;
   hasDivider?: boolean;
-  /** For long texts on both sides, which share the whole width. Amounts on the right never break. */
+  /** For long texts on both sides, which share the whole width. An amount on the right breaks only where it must. */
   fullSizeRow?: boolean;
 };
 
@@ -19,12 +19,12 @@ type LineProps = { left: ReactNode; right: ReactNode; Text: ComponentType<Typogr
 function Line({ left, right, Text, rightMayBreak }: LineProps) {
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 16 }}>
-      <View style={{ flexShrink: 1, maxWidth: right && rightMayBreak ? '50%' : '100%' }}>
+      <View style={{ flexShrink: 1, minWidth: left ? '25%' : 0, maxWidth: right && rightMayBreak ? '50%' : '100%' }}>
         {wrapTextNodesSafely(left, (text) => (
           <Text>{text}</Text>
         ))}
       </View>
-      <View style={{ flex: right && rightMayBreak ? 1 : undefined, alignItems: 'flex-end' }}>
+      <View style={{ ...(right && rightMayBreak ? { flex: 1 } : { flexShrink: 0.001 }), alignItems: 'flex-end' }}>
         {/* Holds an address, which is one long word, to the width that there is. */}
         <View style={{ maxWidth: '100%' }}>
           {wrapTextNodesSafely(right, (text) => (
