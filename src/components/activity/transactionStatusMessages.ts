@@ -15,6 +15,7 @@ export const TransactionStatusMessages: ByStatus<MessageDescriptor> = defineMess
   cancel: { id: 'PFtMy9', defaultMessage: 'Canceled' },
   canceled: { id: 'PFtMy9', defaultMessage: 'Canceled' },
   return: { id: 'Gs86nL', defaultMessage: 'Refunded' },
+  replaced: { id: 'BWjfHd', defaultMessage: 'Replaced' },
   unknown: { id: '5jeq8P', defaultMessage: 'Unknown' },
 });
 
