@@ -38,6 +38,6 @@ test('ether that hangs is sent again at a higher fee, once and in place of the f
 
   await expectBalance('ETH 1.499118');
   await openDetails();
-  await page.getByText('Replaced', { exact: true }).first().waitFor();
+  await page.getByText('Replaced', { exact: true }).filter({ visible: true }).waitFor();
   await page.getByRole('button', { name: 'Speed up' }).waitFor({ state: 'detached' });
 });
