@@ -77,13 +77,16 @@ const isInternal = ({ message, extensions }: GraphQLFormattedError) =>
   [SERVER_IN_TROUBLE, 'GRAPHQL_VALIDATION_FAILED', 'GRAPHQL_PARSE_FAILED'].includes(String(extensions?.code)) ||
   message.startsWith('Variable "$');
 
+/** The server quotes what it was sent, which can be a password. */
+const withoutSentValues = (message: string) => message.replace(/ got invalid value .*/s, ' got an invalid value');
+
 /** Gives a failure words for customers. Reports keep its own as a breadcrumb. */
 const reword = (error: ErrorLike) => {
   const { formatMessage } = currentIntl();
   const somethingWentWrong = formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' });
   for (const answered of graphQLErrorsOf(error)) {
     if (!isInternal(answered)) continue;
-    errorReporting.addBreadcrumb({ message: answered.message });
+    errorReporting.addBreadcrumb({ message: withoutSentValues(answered.message) });
     // In place: the client makes an error of its own from the same answer.
     Object.assign(answered, { message: somethingWentWrong });
   }
