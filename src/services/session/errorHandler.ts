@@ -52,8 +52,11 @@ export function onUnauthorisedError(
   const saveSession = async () => {
     const current = await authorization();
     if (!current) throw error;
-    // Another operation may have saved the session while this one was on its way.
-    if (sentWith && sentWith !== current) return current;
+    if (sentWith && sentWith !== current) {
+      // Another operation may have saved the session while this one was on its way, or somebody else has signed in.
+      if (accountsClient.isContinued(sentWith.replace('Bearer ', ''))) return current;
+      throw error;
+    }
     try {
       await refreshOnce(accountsClient);
     } catch (failure) {

@@ -55,7 +55,9 @@ const makeClient = ({ addsTokens = true } = {}) => {
 beforeEach(() => accounts.storeTokens({ accessToken: 'old', refreshToken: 'refresh' }));
 
 test('requests refused at once refresh the session once, and each is sent again with the new token', async () => {
-  const refresh = jest.fn(() => accounts.storeTokens({ accessToken: 'fresh', refreshToken: 'next' }));
+  const refresh = jest.fn(async () =>
+    accounts.continueSession(await accounts.getTokens(), { accessToken: 'fresh', refreshToken: 'next' }),
+  );
   accounts.refreshTokens = refresh;
   const { ask } = makeClient();
   // The client for passwords adds no token: its callers do.
@@ -63,6 +65,12 @@ test('requests refused at once refresh the session once, and each is sent again 
   const answers = await Promise.all([ask(), ask(), askWithToken()]);
   expect(answers.map(({ data }) => data)).toEqual(Array(3).fill({ anything: 'yes' }));
   expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('what one customer has sent is never sent again for the next', async () => {
+  const answer = expect(makeClient().ask({ headers: { Authorization: 'Bearer old' } })).rejects.toThrow('no');
+  await accounts.storeTokens({ accessToken: 'fresh', refreshToken: 'of the next customer' });
+  await answer;
 });
 
 test('a refused refresh ends the session, one that lacks a connection does not', async () => {
