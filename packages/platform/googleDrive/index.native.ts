@@ -48,6 +48,7 @@ export const googleDriveStorage: GoogleDriveStorage = {
     }
   },
   logout: async () => {
+    GoogleSignin.configure({ scopes: [SCOPE] }); // after a restart Android knows of nobody to sign out without it
     await GoogleSignin.signOut();
     drive.setProviderOptions({ accessToken: null });
   },

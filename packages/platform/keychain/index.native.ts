@@ -6,6 +6,7 @@ import {
   hasGenericPassword,
   resetGenericPassword,
   setGenericPassword,
+  STORAGE_TYPE,
 } from 'react-native-keychain';
 import { AuthenticationCancelledError, type Keychain } from './types';
 
@@ -26,6 +27,8 @@ export const keychain: Keychain = {
       ...item(label, key),
       accessible: ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
       accessControl: prompt && ACCESS_CONTROL.BIOMETRY_ANY,
+      // Left to choose, Android keeps the item without any protection by biometrics while none are enrolled.
+      storage: prompt && STORAGE_TYPE.AES_GCM,
       authenticationPrompt: prompt,
     }).catch(tellRefusal);
     if (!saved) throw new Error('The keychain refused to store an item.');

@@ -47,6 +47,9 @@ const replace = async ({ accessToken, refreshToken }: Tokens) => {
 let lastChange: Promise<void> = Promise.resolve();
 const inTurn = (change: () => Promise<void>) => (lastChange = lastChange.catch(() => {}).then(change));
 
+/** The access token that the last refresh has replaced. */
+let refreshedToken: string | undefined;
+
 /** The signed-in user's tokens. Both are stored or none counts. */
 export const accounts = {
   /** Waits for tokens that are just being replaced, or a request would go out without any. */
@@ -55,18 +58,28 @@ export const accounts = {
     return read();
   },
 
-  storeTokens: (tokens: Tokens) => inTurn(() => replace(tokens)),
+  storeTokens: (tokens: Tokens) =>
+    inTurn(() => {
+      refreshedToken = undefined;
+      return replace(tokens);
+    }),
 
   /** Whoever signed out meanwhile stays signed out, and whoever signed in keeps the new session. */
   continueSession: (tokens: Tokens | undefined, fresh: Tokens | undefined) =>
     inTurn(async () => {
       if ((await read())?.refreshToken !== tokens?.refreshToken) throw new Error('The session has changed.');
-      if (fresh) return replace(fresh);
+      if (fresh) {
+        refreshedToken = tokens?.accessToken;
+        return replace(fresh);
+      }
       await remove();
       throw new Error('The session could not be refreshed.');
     }),
 
   clearTokens: () => inTurn(remove),
+
+  /** Whether the session with that access token goes on with the stored one, which can be another customer's. */
+  isContinued: (accessToken: string) => accessToken === refreshedToken,
 
   isRefreshTokenExpired: async () => {
     const expiry = expiryOf((await accounts.getTokens())?.refreshToken ?? '');

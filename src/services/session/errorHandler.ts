@@ -52,8 +52,11 @@ export function onUnauthorisedError(
   const saveSession = async () => {
     const current = await authorization();
     if (!current) throw error;
-    // Another operation may have saved the session while this one was on its way.
-    if (sentWith && sentWith !== current) return current;
+    if (sentWith && sentWith !== current) {
+      // Another operation may have saved the session while this one was on its way, or somebody else has signed in.
+      if (accountsClient.isContinued(sentWith.replace('Bearer ', ''))) return current;
+      throw error;
+    }
     try {
       await refreshOnce(accountsClient);
     } catch (failure) {
@@ -77,13 +80,16 @@ const isInternal = ({ message, extensions }: GraphQLFormattedError) =>
   [SERVER_IN_TROUBLE, 'GRAPHQL_VALIDATION_FAILED', 'GRAPHQL_PARSE_FAILED'].includes(String(extensions?.code)) ||
   message.startsWith('Variable "$');
 
+/** The server quotes what it was sent, which can be a password. */
+const withoutSentValues = (message: string) => message.replace(/ got invalid value .*/s, ' got an invalid value');
+
 /** Gives a failure words for customers. Reports keep its own as a breadcrumb. */
 const reword = (error: ErrorLike) => {
   const { formatMessage } = currentIntl();
   const somethingWentWrong = formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' });
   for (const answered of graphQLErrorsOf(error)) {
     if (!isInternal(answered)) continue;
-    errorReporting.addBreadcrumb({ message: answered.message });
+    errorReporting.addBreadcrumb({ message: withoutSentValues(answered.message) });
     // In place: the client makes an error of its own from the same answer.
     Object.assign(answered, { message: somethingWentWrong });
   }
