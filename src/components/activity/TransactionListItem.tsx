@@ -134,7 +134,9 @@ export const renderTransactionListItem = ({ item, index }: { item: TransactionRo
   <>
     {item.label && (
       <Content windowHorizontalInset topMargin={index === 0 ? 0 : 24}>
-        <Typography.Caption foreground="subtitleText">{item.label}</Typography.Caption>
+        <Typography.Caption accessibilityRole="header" foreground="subtitleText">
+          {item.label}
+        </Typography.Caption>
       </Content>
     )}
     <TransactionListItemMemo transaction={item.transaction} hasDivider={item.hasDivider} />

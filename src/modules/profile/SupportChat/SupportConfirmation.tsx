@@ -27,7 +27,7 @@ export function SupportConfirmation() {
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center', paddingTop: gap }}>
           <EmailIllustration />
           <Content topMargin={gap} maxWidth="70%">
-            <Typography.Header4 accessibilityRole="header" textAlign="center">
+            <Typography.Header4 textAlign="center">
               <FormattedMessage id="OzIqxn" defaultMessage="Message sent" />
             </Typography.Header4>
           </Content>

@@ -43,9 +43,13 @@ export function TransactionDetailHeader({
             flexDirection={isMarkFirst ? 'row' : 'row-reverse'}
             alignItems="center"
           >
-            <CurrencyIdentifier currency={currency} typographyComponent={Typography.Header3} />
+            <CurrencyIdentifier
+              currency={currency}
+              typographyComponent={Typography.Header3}
+              typographyComponentProps={{ accessibilityRole: 'text' }}
+            />
             <Content flexShrink={1}>
-              <Typography.Header3 selectable numberOfLines={1} adjustsFontSizeToFit>
+              <Typography.Header3 accessibilityRole="text" selectable numberOfLines={1} adjustsFontSizeToFit>
                 {amount}
               </Typography.Header3>
             </Content>
