@@ -76,7 +76,7 @@ function Description({ transaction: { transactionTime, status } }: { transaction
   const { formatDate, formatMessage } = useIntl();
   const text = status && TransactionStatusMessages[status];
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
       <Typography.ListItem.Description foreground="subtitleText" fontWeight="medium">
         {transactionTime && formatDate(transactionTime, { day: 'numeric', month: 'short' })}
       </Typography.ListItem.Description>
