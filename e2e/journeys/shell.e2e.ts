@@ -54,3 +54,16 @@ test('five minutes without a touch sign out, a touch starts them anew', async ()
   await page.clock.fastForward('00:45');
   await page.getByRole('button', { name: 'Log in' }).waitFor();
 });
+
+test('the keyboard reaches nothing of the tabs behind the open one', async () => {
+  await signIn(page, await newCustomer());
+  await page.getByTestId('hub-tabbar-profile').click();
+  await page.getByRole('button', { name: 'Log Out' }).waitFor();
+  const reached = new Set<string | null | undefined>();
+  for (let press = 0; press < 20; press++) {
+    await page.keyboard.press('Shift+Tab');
+    reached.add(await page.evaluate(() => document.activeElement?.textContent));
+  }
+  assert.ok([...reached].some((name) => name?.startsWith('Log Out')));
+  assert.ok(!reached.has('Get started')); // stands on the Home tab
+});

@@ -83,7 +83,7 @@ test('a visitor signs up, opens the link on another phone, and is in', async () 
   await typeEmail(email);
   await agree();
   await typePassword();
-  await page.getByText('Verify your email.').waitFor();
+  await page.getByRole('heading', { name: 'Verify your email.' }).waitFor();
   await openLinkElsewhere(email);
   await page.getByTestId('hub-tabbar-home').waitFor();
 });

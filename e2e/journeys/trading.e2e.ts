@@ -43,7 +43,7 @@ async function checkSwap(page: Page) {
   await press(page, 'History');
   await page.getByText(`₿ ${credited}`).click();
   await page.getByText('€ -100.00 (incl. fees)').waitFor();
-  await page.getByTestId('transaction-details-header-primary-amount').getByText(credited, { exact: true }).waitFor();
+  await page.getByTestId('transaction-details-header-primary-amount').getByText(`BTC ${credited}`).waitFor();
   await page.getByTestId('appBarBackAction').last().click();
   assert.equal(await page.getByText('€ -100.00', { exact: true }).count(), 1);
 }

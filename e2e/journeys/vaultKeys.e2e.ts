@@ -63,7 +63,7 @@ test('a wrong word is shown in red, and a keychain that refuses leaves no vault 
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
   await press('Enable Fingerprint');
   await page.getByText('The keychain is locked.').waitFor();
-  await page.getByText('Write down each word in order.').waitFor(); // the first step that this flow had
+  await page.getByRole('heading', { name: 'Write down each word in order.' }).waitFor(); // the first step that this flow had
   assert.equal(isRegistered, false);
 });
 

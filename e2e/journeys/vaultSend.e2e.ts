@@ -37,7 +37,7 @@ const enterPayment = async (page: Page, transfer: object, address: string, amoun
   await press(page, 'Next');
   await page.getByLabel('Amount').fill(amount);
   await press(page, 'Next');
-  await page.getByText('Confirm Transaction').waitFor();
+  await page.getByRole('heading', { name: 'Confirm Transaction' }).waitFor();
 };
 const enterPassword = async (page: Page, password: string) => {
   await page.getByLabel('Password', { exact: true }).fill(password);

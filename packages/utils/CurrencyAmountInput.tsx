@@ -57,6 +57,7 @@ export function CurrencyAmountInput({
   return (
     <Pressable
       accessible={false}
+      tabIndex={-1}
       onPress={() => field.current?.focus()}
       style={{ flexShrink: 1, alignItems: 'center' }}
     >

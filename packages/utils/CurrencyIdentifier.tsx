@@ -13,7 +13,7 @@ type CurrencyIdentifierProps = {
   typographyComponentProps?: TypographyProps;
 };
 
-const markOf = (currency: string, selectedUnit?: BitcoinUnit) => {
+export const markOf = (currency: string, selectedUnit?: BitcoinUnit) => {
   if (currency === Currencies.EUR) return '€';
   return currency === Currencies.BTC && selectedUnit === 'SATS' ? selectedUnit : currency;
 };

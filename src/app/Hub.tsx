@@ -17,6 +17,7 @@ import { Typography } from '@kit/Typography';
 import { WealthStack } from '@/modules/wealth/WealthStack';
 import { useIsApprovedStrigaUser } from '@/services/bankingPartner/useIsApprovedStrigaUser';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
+import { onlyOpenScreenInReach } from '@/services/navigation/onlyOpenScreenInReach';
 import type { HubParams } from './routes';
 
 /** Room for an icon and the label under it. */
@@ -70,6 +71,7 @@ export function Hub() {
     <Tab.Navigator
       initialRouteName="Home"
       screenListeners={keepOpenTab}
+      screenLayout={onlyOpenScreenInReach}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

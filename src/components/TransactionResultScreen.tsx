@@ -58,7 +58,7 @@ export function TransactionResultScreen() {
           <Typography.Small foreground="subtitleText">{timestamp}</Typography.Small>
         </Content>
         <Content topSpacing={24}>
-          <Typography.Header3 textAlign="center">{`+${amount} ${unit}`}</Typography.Header3>
+          <Typography.Header3 accessibilityRole="text" textAlign="center">{`+${amount} ${unit}`}</Typography.Header3>
         </Content>
         {Boolean(description) && (
           <Content topSpacing={32} gap={4} alignItems="center">

@@ -10,11 +10,11 @@ type PickerFieldProps = Omit<TextInputProps, 'editable'> & {
 
 /** Looks like a text field, and opens something to choose from when it is pressed. */
 export const PickerField = ({ onPress, disabled = false, testID, children, ...inputProps }: PickerFieldProps) => {
-  const { label, value, error, helperText } = inputProps;
+  const { label, accessibilityLabel, value, error, helperText } = inputProps;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={typeof label === 'string' ? label : undefined}
+      accessibilityLabel={accessibilityLabel ?? (typeof label === 'string' ? label : undefined)}
       accessibilityValue={{ text: value }}
       accessibilityHint={typeof error === 'string' ? error : helperText}
       disabled={disabled}

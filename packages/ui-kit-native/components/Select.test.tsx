@@ -33,7 +33,7 @@ test('Cancel chooses nothing, and a field without options opens nothing', async 
   await renderScreen(() => (
     <>
       <Select label="Currency" options={options} onChange={onChange} duration={0} />
-      <Select label="Empty" options={[]} onChange={onChange} />
+      <Select accessibilityLabel="Empty" options={[]} onChange={onChange} />
     </>
   ));
   await press('Currency');

@@ -94,7 +94,9 @@ export function Select<Value extends string | number>({
           onCancel={close}
         >
           <Picker<Value>
-            accessibilityLabel={typeof fieldProps.label === 'string' ? fieldProps.label : undefined}
+            accessibilityLabel={
+              fieldProps.accessibilityLabel ?? (typeof fieldProps.label === 'string' ? fieldProps.label : undefined)
+            }
             selectedValue={wheelValue}
             onValueChange={(_value, index) => setTurnedTo(options[index]?.value)}
             itemStyle={{ color: Colors.get('black') }}

@@ -16,7 +16,11 @@ export type TypographyProps = Omit<TextProps, 'style'> &
   };
 
 /** A preset's line height serves those who use the preset as a plain style; the component sets only the one given. */
-const createTypographyComponent = (name: string, { foreground: presetForeground = 'text', ...base }: Preset) => {
+const createTypographyComponent = (
+  name: string,
+  { foreground: presetForeground = 'text', ...base }: Preset,
+  accessibilityRole?: TextProps['accessibilityRole'],
+) => {
   const { lineHeight: _, ...baseStyle } = base;
   const TypographyText = ({
     foreground = presetForeground,
@@ -34,9 +38,15 @@ const createTypographyComponent = (name: string, { foreground: presetForeground 
     if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;
     if (fontWeight) style.fontFamily = RuzoruvIviv[fontWeight];
     if (fontSize) style.fontSize = fontSize;
-    if (!textProps.adjustsFontSizeToFit) return createElement(Text, { ...textProps, style });
+    if (!textProps.adjustsFontSizeToFit) return createElement(Text, { accessibilityRole, ...textProps, style });
     // Each wording is fitted anew.
-    return createElement(Text, { ...textProps, style, ref: fitText, key: String(textProps.children) });
+    return createElement(Text, {
+      accessibilityRole,
+      ...textProps,
+      style,
+      ref: fitText,
+      key: String(textProps.children),
+    });
   };
   TypographyText.displayName = `Typography.${name}`;
   return TypographyText;
@@ -78,6 +88,9 @@ const ButtonPreset = {
 const ActionButtonPreset = { Label: { fontFamily: RuzoruvIviv.regular, fontSize: 11 } };
 const BadgePreset = { Label: { fontFamily: RuzoruvIviv.regular } };
 
+/** Screen readers jump from one to the next. An amount or a word of that size says `accessibilityRole="text"`. */
+const createHeading = (name: string, preset: Preset) => createTypographyComponent(name, preset, 'header');
+
 /** Every text of the app, and the plain styles that the texts are made from. */
 export const Typography = {
   Header1Preset,
@@ -101,12 +114,12 @@ export const Typography = {
   Header1: createTypographyComponent('Header1', Header1Preset),
   Header2: createTypographyComponent('Header2', Header2Preset),
   Header2Normal: createTypographyComponent('Header2Normal', Header2NormalPreset),
-  Header3: createTypographyComponent('Header3', Header3Preset),
+  Header3: createHeading('Header3', Header3Preset),
   Header3Italic: createTypographyComponent('Header3Italic', Header3ItalicPreset),
   Header3SemiBoldItalic: createTypographyComponent('Header3SemiBoldItalic', Header3SemiBoldItalicPreset),
-  Header4: createTypographyComponent('Header4', Header4Preset),
-  Header4RuzoruvIviv: createTypographyComponent('Header4RuzoruvIviv', Header4RuzoruvIvivPreset),
-  Header5: createTypographyComponent('Header5', Header5Preset),
+  Header4: createHeading('Header4', Header4Preset),
+  Header4RuzoruvIviv: createHeading('Header4RuzoruvIviv', Header4RuzoruvIvivPreset),
+  Header5: createHeading('Header5', Header5Preset),
   Subtitle: createTypographyComponent('Subtitle', SubtitlePreset),
   Link: createTypographyComponent('Link', LinkPreset),
   Body: createTypographyComponent('Body', BodyPreset),

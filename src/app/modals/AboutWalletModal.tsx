@@ -49,7 +49,7 @@ export function AboutWalletModal() {
   return (
     <BottomSheetModal visible={isOpened} onClose={close}>
       <View style={{ padding: 24, gap }}>
-        <Typography.Body fontWeight="semiBold" textAlign={isKnown ? 'left' : 'center'}>
+        <Typography.Body accessibilityRole="header" fontWeight="semiBold" textAlign={isKnown ? 'left' : 'center'}>
           {text('title')}
         </Typography.Body>
         <Typography.SmallBody fontWeight={isKnown ? 'bold' : 'semiBold'} textAlign={isKnown ? 'left' : 'center'}>

@@ -22,7 +22,7 @@ export function EthWalletNotInDeviceModal() {
   return (
     <Modal visible={isOpen} onDismiss={closeEthWalletNotInDeviceModal}>
       <View style={{ padding: 24 }}>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           <FormattedMessage id="rh0gKn" defaultMessage="Vault not found" />
         </Typography.Body>
         <View style={{ marginTop: 16, marginBottom: 24 }}>

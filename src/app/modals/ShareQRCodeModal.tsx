@@ -14,7 +14,7 @@ export function ShareQRCodeModal() {
   return (
     <Modal visible={isOpen} onDismiss={closeShareQRCodeModal}>
       <View style={{ padding: 24, gap: 24, alignItems: 'center' }}>
-        <Typography.Body fontWeight="bold">
+        <Typography.Body accessibilityRole="header" fontWeight="bold">
           <FormattedMessage id="aA2Fwg" defaultMessage="Scan QR code" />
         </Typography.Body>
         <QRCode value={value} size={dimensions.isIPhone6AndLower() ? 150 : 200} />

@@ -76,7 +76,7 @@ function Description({ transaction: { transactionTime, status } }: { transaction
   const { formatDate, formatMessage } = useIntl();
   const text = status && TransactionStatusMessages[status];
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
       <Typography.ListItem.Description foreground="subtitleText" fontWeight="medium">
         {transactionTime && formatDate(transactionTime, { day: 'numeric', month: 'short' })}
       </Typography.ListItem.Description>
@@ -134,7 +134,9 @@ export const renderTransactionListItem = ({ item, index }: { item: TransactionRo
   <>
     {item.label && (
       <Content windowHorizontalInset topMargin={index === 0 ? 0 : 24}>
-        <Typography.Caption foreground="subtitleText">{item.label}</Typography.Caption>
+        <Typography.Caption accessibilityRole="header" foreground="subtitleText">
+          {item.label}
+        </Typography.Caption>
       </Content>
     )}
     <TransactionListItemMemo transaction={item.transaction} hasDivider={item.hasDivider} />

@@ -50,7 +50,7 @@ test.each([
       txId: 'hash',
     },
     texts: [
-      ...['Sent Bitcoin', 'Confirmed', '-0.001', '€ -60.00', 'From', 'Bitcoin Vault', 'To', 'tb1-elsewhere'],
+      ...['Sent Bitcoin', 'Confirmed', 'BTC -0.001', '€ -60.00', 'From', 'Bitcoin Vault', 'To', 'tb1-elsewhere'],
       ...['€ 0.74 / BTC 0.00001234', 'Block Explorer'],
     ],
     without: ['Price'],
@@ -72,7 +72,16 @@ test.each([
       intraTransactionDetails: { receiver: { name: 'Lea Nowak' }, sender: { name: 'Mara Lindner' } },
     },
     texts: [
-      ...['Sent UDSC', 'Pending', '12.34', 'Intra Transaction', 'USDC Wallet', '0x-elsewhere', 'Receiver', 'Lea Nowak'],
+      ...[
+        'Sent UDSC',
+        'Pending',
+        'USDC 12.34',
+        'Intra Transaction',
+        'USDC Wallet',
+        '0x-elsewhere',
+        'Receiver',
+        'Lea Nowak',
+      ],
       ...['Polygon', '€ 0.84 / ETH 0.00012', '0.92 € / 1.00 USDC', 'Polygonscan'],
     ],
     without: ['Sender', '0x-own'],
@@ -86,7 +95,7 @@ test.each([
       amount: { ...amount('12000', 'BTC'), unit: null },
       btcPriceInEur: '60000',
     },
-    texts: ['Received Bitcoin', 'Confirmed', '0.00012', '€ 7.20', 'Bitcoin Wallet', '60000 € / 1.00 BTC'],
+    texts: ['Received Bitcoin', 'Confirmed', 'BTC 0.00012', '€ 7.20', 'Bitcoin Wallet', '60000 € / 1.00 BTC'],
     without: ['From', 'Network Fee', 'Block Explorer'],
   },
   {
@@ -110,7 +119,7 @@ test.each([
       },
     },
     texts: [
-      ...['Transaction Details', '177.90', '₿ -0.003 (incl. fees)', 'Sell', '€ 61,234.56', '₿ 0.00001', '€ 0.60'],
+      ...['Transaction Details', '€ 177.90', '₿ -0.003 (incl. fees)', 'Sell', '€ 61,234.56', '₿ 0.00001', '€ 0.60'],
       ...['₿ 0.000025', '€ 1.50', '₿ 0.000035', '€ 2.10', 'item-1'],
     ],
     without: ['Memo'],
@@ -123,7 +132,7 @@ test.each([
       amount: amount('-499', 'EUR'),
       feeDetails: { cardDeliveryFee: { amount: 499 } },
     },
-    texts: ['-4.99', 'Card Delivery Fee', '€ 4.99', 'Transaction ID'],
+    texts: ['€ -4.99', 'Card Delivery Fee', '€ 4.99', 'Transaction ID'],
     without: ['Card Creation Fee'],
   },
   {
@@ -138,7 +147,7 @@ test.each([
       recipientBic: 'COBADEFFXXX',
       description: 'Rent',
     },
-    texts: ['Completed', '650.00', 'DE89 3704 0044 0532 0130 00', 'COBADEFFXXX', 'Rent'],
+    texts: ['Completed', '€ 650.00', 'DE89 3704 0044 0532 0130 00', 'COBADEFFXXX', 'Rent'],
     without: ['Sender'],
   },
 ])('$what tells its story', async ({ item, details, texts, without }) => {

@@ -37,7 +37,7 @@ export const BasicModal = ({
 }: BasicModalProps) => (
   <Modal visible={isVisible} onDismiss={onDismiss}>
     <View style={{ padding: 24, gap: 24 }}>
-      <Typography.Body fontWeight="bold" textAlign="center">
+      <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
         {title}
       </Typography.Body>
       {children ?? (

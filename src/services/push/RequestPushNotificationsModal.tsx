@@ -89,7 +89,7 @@ export function RequestPushNotificationsModal({ isRequestWithinOnboarding = fals
   return (
     <Modal visible={visible} onDismiss={onDismiss} disableBackground modalTestID="request-push-notification-modal">
       <View style={{ padding: 24, gap: 16 }}>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           {formatMessage({ id: 'difj9Z', defaultMessage: 'Enable Notifications' })}
         </Typography.Body>
         <View style={{ paddingBottom: 8 }}>

@@ -36,7 +36,7 @@ export function MigrationConsent({ visible, onCancel, onAgree }: MigrationConsen
   return (
     <Modal visible={visible} onDismiss={onCancel}>
       <View style={{ padding: 24, gap: 16 }}>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           <FormattedMessage id="XxeMNf" defaultMessage="Transfer Tavo account to Corvane" />
         </Typography.Body>
         <Confirm value={hasAccepted} onChange={setHasAccepted}>

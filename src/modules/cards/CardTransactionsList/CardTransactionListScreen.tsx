@@ -66,7 +66,7 @@ export function CardTransactionListScreen() {
               topSpacing={16}
               bottomSpacing={16}
             >
-              <Typography.Body fontWeight="semiBold">
+              <Typography.Body accessibilityRole="header" fontWeight="semiBold">
                 <FormattedMessage id="/jJLYy" defaultMessage="Transactions" />
               </Typography.Body>
               <Touchable

@@ -36,7 +36,7 @@ export const CodeDialog = ({
 }: CodeDialogProps) => (
   <Modal visible={isOpen} onDismiss={onClose}>
     <View style={{ padding: 24, gap: 16 }}>
-      <Typography.Body fontWeight="bold" textAlign="center">
+      <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
         {title}
       </Typography.Body>
       <TextInput

@@ -20,7 +20,7 @@ export function UpgradeSuccessModal() {
   return (
     <Modal visible={tier !== seenTier && tier > 0} onDismiss={close}>
       <View style={{ alignItems: 'center', padding: 24, gap: 16 }}>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           {formatMessage({ id: 'MRB+wW', defaultMessage: 'Your account is upgraded' })}
         </Typography.Body>
         <Picture width={160} />

@@ -31,7 +31,7 @@ export function CardsOnboardingIntroScreen() {
       <Content flex={1} justifyContent="space-between" windowHorizontalInset bottomSpacing={24}>
         <Content alignItems="center" topSpacing={topSpacing} gap={24}>
           <GreenFlyingCard />
-          <Title textAlign="center">
+          <Title accessibilityRole="header" textAlign="center">
             <FormattedMessage id="za9drw" defaultMessage="Ready to discover Corvane cards?" />
           </Title>
         </Content>

@@ -42,7 +42,7 @@ export function LearnArticleScreen() {
     <Page.WithAppbar title={formatMessage({ id: 'IbrSk1', defaultMessage: 'Learn' })} onBackPress={goBack}>
       <ScrollView scrollIndicatorInsets={{ right: 1 }}>
         <Content spacing={learnScreenInset}>
-          <Typography.Header4 accessibilityRole="header">{post.title?.trim()}</Typography.Header4>
+          <Typography.Header4>{post.title?.trim()}</Typography.Header4>
         </Content>
         {post.featured_image && (
           <Image

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useDimensions } from '@kit/layout/dimensions';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
+import { onlyOpenScreenInReach } from '@/services/navigation/onlyOpenScreenInReach';
 import { type DownloadedPost, filterPostsByCategory, getCategoriesFromPosts, getProcessedPosts } from '../posts';
 import { LearnCenterHomeScreen } from './LearnCenterHomeScreen';
 import { LearnCenterTabScreen } from './LearnCenterTabScreen';
@@ -25,7 +26,12 @@ export function LearnCategoryTabsStack({ posts: downloaded }: { posts: Downloade
     return { posts: readable, categories: getCategoriesFromPosts(readable, [{ ...home, chips: [] }]) };
   }, [downloaded, formatMessage, locale]);
   return (
-    <Tab.Navigator backBehavior="initialRoute" tabBar={(props) => <CategoryBar {...props} />} screenOptions={onTop}>
+    <Tab.Navigator
+      screenLayout={onlyOpenScreenInReach}
+      backBehavior="initialRoute"
+      tabBar={(props) => <CategoryBar {...props} />}
+      screenOptions={onTop}
+    >
       {categories.map((category) => (
         <Tab.Screen key={category.name} name={category.name}>
           {() =>

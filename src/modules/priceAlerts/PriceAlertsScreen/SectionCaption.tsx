@@ -4,7 +4,7 @@ import { Typography } from '@kit/Typography';
 
 export const SectionCaption = () => (
   <Content windowHorizontalInset topSpacing={16} bottomSpacing={8}>
-    <Typography.Caption foreground="subtitleText">
+    <Typography.Caption accessibilityRole="header" foreground="subtitleText">
       <FormattedMessage id="uTb5PI" defaultMessage="Other Alerts" />
     </Typography.Caption>
   </Content>

@@ -56,7 +56,7 @@ export function ControlCenter({ firstName, biometryLabel, hasBtcVault, hasEthVau
           <Typography.SmallBody foreground="darkGrey" fontSize={12}>
             <FormattedMessage id="TwyMau" defaultMessage="Account" />
           </Typography.SmallBody>
-          <Typography.Header3 accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit>
+          <Typography.Header3 numberOfLines={1} adjustsFontSizeToFit>
             {formatFullName(firstName)}
           </Typography.Header3>
         </Content>

@@ -19,7 +19,7 @@ export function LogoutWarningModal({ modalRef }: LogoutWarningModalProps) {
   return (
     <ModalV2 ref={modalRef} onDismiss={close}>
       <Content spacing={isNarrow ? 16 : 24} gap={isNarrow ? 8 : 16}>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           <FormattedMessage id="qm/GDH" defaultMessage="Are you sure you want to log out?" />
         </Typography.Body>
         <Typography.Body>

@@ -24,10 +24,14 @@ export function SupportConfirmation() {
           </Button>
         }
       >
-        <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center', paddingTop: gap }}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          style={{ marginHorizontal: -24 }} // the drawing needs the page's whole width
+          contentContainerStyle={{ alignItems: 'center', paddingTop: gap, paddingHorizontal: 24 }}
+        >
           <EmailIllustration />
           <Content topMargin={gap} maxWidth="70%">
-            <Typography.Header4 accessibilityRole="header" textAlign="center">
+            <Typography.Header4 textAlign="center">
               <FormattedMessage id="OzIqxn" defaultMessage="Message sent" />
             </Typography.Header4>
           </Content>

@@ -55,7 +55,7 @@ export function TransactionLimitsScreen() {
         )
       }
     >
-      <Typography.Header3 accessibilityRole="header" fontSize={isSmallDevice ? 24 : undefined}>
+      <Typography.Header3 fontSize={isSmallDevice ? 24 : undefined}>
         <FormattedMessage id="+YZ1GW" defaultMessage="Transaction Limits" />
       </Typography.Header3>
       {(isFirstTier || currentTier === 2) && (

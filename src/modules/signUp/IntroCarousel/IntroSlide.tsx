@@ -32,7 +32,11 @@ export const IntroSlide = ({ image, title, text, background }: IntroSlideProps) 
     <View style={isTinyDevice && tinyImage}>
       <View style={isMediumDevice && { marginRight: 30, marginBottom: 20 }}>{image}</View>
     </View>
-    {title && <Title textAlign="center">{title}</Title>}
+    {title && (
+      <Title accessibilityRole="header" textAlign="center">
+        {title}
+      </Title>
+    )}
     <Typography.SmallBody textAlign="center">{text}</Typography.SmallBody>
   </Content>
 );

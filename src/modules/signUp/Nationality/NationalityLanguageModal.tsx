@@ -51,7 +51,7 @@ export function NationalityLanguageModal({
         <View style={{ alignItems: 'center' }}>
           <Language />
         </View>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           {formatMessage({ id: 'wOPqaY', defaultMessage: 'Language requirements' })}
         </Typography.Body>
         {hasLanguageNotice(selectedNationality) && (

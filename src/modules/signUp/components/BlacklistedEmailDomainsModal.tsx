@@ -21,7 +21,7 @@ export function BlacklistedEmailDomainsModal({
         <View style={{ alignItems: 'center' }}>
           <FancyWarningIcon size={192} />
         </View>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           {formatMessage({ id: '5rK4B4', defaultMessage: 'Heads up!' })}
         </Typography.Body>
         <Typography.SmallBody textAlign="center">

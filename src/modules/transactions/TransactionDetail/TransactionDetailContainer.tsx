@@ -35,7 +35,7 @@ export function TransactionDetailContainer() {
           <ResendTransaction transaction={transaction} />
           <ScrollView alwaysBounceVertical={false}>
             <Content spacing={32}>
-              <Typography.Body fontWeight="semiBold">
+              <Typography.Body accessibilityRole="header" fontWeight="semiBold">
                 <FormattedMessage id="Lv0zJu" defaultMessage="Details" />
               </Typography.Body>
               <Details transaction={transaction} />

@@ -61,7 +61,13 @@ function VaultTransactionDetails({ transaction: { domain, primaryAmount } }: { t
   return (
     <Page.WithAppbar title={formatMessage(title)} onBackPress={goBack}>
       <Content background="whitestWhite" windowHorizontalInset topSpacing={16} bottomSpacing={16}>
-        <Typography.Header3 selectable numberOfLines={1} adjustsFontSizeToFit testID="transactionMainAmount">
+        <Typography.Header3
+          accessibilityRole="text"
+          selectable
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          testID="transactionMainAmount"
+        >
           {`${amount ?? ''} ${currency}`}
         </Typography.Header3>
       </Content>

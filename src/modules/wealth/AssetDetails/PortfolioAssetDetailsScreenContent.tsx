@@ -123,7 +123,7 @@ export const PortfolioAssetDetailsScreenContent = memo(function PortfolioAssetDe
       />
       {hasActivity && (
         <Content windowHorizontalInset topSpacing={8} bottomSpacing={16}>
-          <Typography.Body fontWeight="semiBold">
+          <Typography.Body accessibilityRole="header" fontWeight="semiBold">
             <FormattedMessage id="ZmlNQ3" defaultMessage="Activity" />
           </Typography.Body>
         </Content>

@@ -40,7 +40,7 @@ export function SavingsPlanInfoCardDeleteModal(props: SavingsPlanInfoCardDeleteM
   return (
     <BottomSheetModalV2 ref={bottomSheetModalRef}>
       <Content windowHorizontalInset topSpacing={24} bottomSpacing={24} gap={16}>
-        <Typography.Body fontWeight="semiBold" fontSize={16}>
+        <Typography.Body accessibilityRole="header" fontWeight="semiBold" fontSize={16}>
           <FormattedMessage id="yplWYe" defaultMessage="Delete Savings plan" />
         </Typography.Body>
         <Typography.Body>

@@ -21,7 +21,7 @@ export function CloseCardModal({ isOpen, onClose, title }: CloseCardModalProps) 
   return (
     <Modal visible={isOpen} onDismiss={onClose}>
       <View style={{ alignItems: 'center', padding: 24, gap: 16 }}>
-        <Typography.Body fontWeight="bold" textAlign="center">
+        <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           {title}
         </Typography.Body>
         <Typography.SmallBody textAlign="center">

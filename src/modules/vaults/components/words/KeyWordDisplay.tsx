@@ -26,7 +26,7 @@ export const KeyWordDisplay = ({ word, position, numberOfItems, width, height, l
       justifyContent="center"
     >
       <View style={lineColor && { minWidth: 80, borderBottomWidth: 2, borderColor: Colors.get(lineColor) }}>
-        <Typography.Header4 textAlign="center" foreground={lineColor}>
+        <Typography.Header4 accessibilityRole="text" textAlign="center" foreground={lineColor}>
           {word || ' '}
         </Typography.Header4>
       </View>
