@@ -5,7 +5,13 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useDimensions } from '@kit/layout/dimensions';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
-import { type DownloadedPost, filterPostsByCategory, getCategoriesFromPosts, getProcessedPosts } from '../posts';
+import {
+  type DownloadedPost,
+  filterPostsByCategory,
+  getCategoriesFromPosts,
+  getProcessedPosts,
+  type LearnCategory,
+} from '../posts';
 import { LearnCenterHomeScreen } from './LearnCenterHomeScreen';
 import { LearnCenterTabScreen } from './LearnCenterTabScreen';
 
@@ -21,8 +27,12 @@ export function LearnCategoryTabsStack({ posts: downloaded }: { posts: Downloade
   const { formatMessage, locale } = useIntl();
   const { posts, categories } = useMemo(() => {
     const readable = getProcessedPosts(downloaded, locale);
-    const home = { name: formatMessage({ id: 'zQvVDJ', defaultMessage: 'All' }), chips: [], isHome: true } as const;
-    return { posts: readable, categories: getCategoriesFromPosts(readable, [{ ...home, chips: [] }]) };
+    const home: LearnCategory = {
+      name: formatMessage({ id: 'zQvVDJ', defaultMessage: 'All' }),
+      chips: [],
+      isHome: true,
+    };
+    return { posts: readable, categories: getCategoriesFromPosts(readable, [home]) };
   }, [downloaded, formatMessage, locale]);
   return (
     <Tab.Navigator backBehavior="initialRoute" tabBar={(props) => <CategoryBar {...props} />} screenOptions={onTop}>
