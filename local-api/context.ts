@@ -12,7 +12,7 @@ export type ApiContext = {
 const bearer = ({ authorization }: ApiContext) => authorization?.replace(/^Bearer /, '') ?? '';
 
 /** The signed-in customer; anybody else is refused. */
-export function customerOf(context: ApiContext): Customer {
+function customerOf(context: ApiContext): Customer {
   const customer = context.customerId ? findCustomer(context.customerId) : customerOfToken(bearer(context), 'access');
   if (!customer) throw unauthenticated();
   runDuePlans(customer);

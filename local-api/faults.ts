@@ -16,7 +16,7 @@ let faults: Fault[] = [];
 export const addFault = (fault: Fault) => void faults.push(fault);
 export const clearFaults = () => void (faults = []);
 
-export function takeFault(operationName: string) {
+function takeFault(operationName: string) {
   const fault = faults.find((candidate) => candidate.operationName === operationName);
   if (fault?.times !== undefined && --fault.times <= 0) faults = faults.filter((candidate) => candidate !== fault);
   return fault;

@@ -2,7 +2,7 @@
 
 export type LedgerCurrency = 'EUR' | 'BTC' | 'ETH' | 'USDC';
 
-export const DECIMALS = { EUR: 2, BTC: 8, ETH: 18, USDC: 2 };
+const DECIMALS = { EUR: 2, BTC: 8, ETH: 18, USDC: 2 };
 
 /** 150000000 satoshi -> "1.5" */
 export function toWhole(amount: bigint, currency: LedgerCurrency) {

@@ -35,7 +35,7 @@ const inEuros: Record<LedgerCurrency, (time: number) => number> = {
 /** Euros for a whole coin. */
 export const priceAt = (currency: LedgerCurrency, time = clock.now()) => inEuros[currency](time);
 
-export const pairPriceAt = (pair: CurrencyPair, time = clock.now()) =>
+const pairPriceAt = (pair: CurrencyPair, time = clock.now()) =>
   pair === 'BTCUSDC'
     ? priceAt('BTC', time) / priceAt('USDC', time)
     : priceAt(pair.replace('EUR', '') as LedgerCurrency, time);

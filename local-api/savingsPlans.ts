@@ -1,8 +1,7 @@
 import { clock } from './clock';
 import { balanceAt, book, type Customer } from './ledger';
-import { boughtFor } from './money';
 import { DAY, priceAt } from './quotes';
-import { SWAP_FEE_BPS, swapOf } from './seeds';
+import { purchaseOf } from './seeds';
 
 const intervals = { daily: DAY, weekly: 7 * DAY, bi_weekly: 14 * DAY, monthly: 30 * DAY };
 
@@ -20,8 +19,7 @@ export function runDuePlans(customer: Customer) {
         break;
       }
       const price = priceAt(plan.destinationCurrency, time);
-      const coins = boughtFor((cents * (10_000n - SWAP_FEE_BPS)) / 10_000n, plan.destinationCurrency, price);
-      book(customer, { ...swapOf(plan.destinationCurrency, 'buy', coins, -cents, price), time });
+      book(customer, { ...purchaseOf(plan.destinationCurrency, cents, price), time });
     }
   }
 }

@@ -1,7 +1,7 @@
 // The named customers and what they have done so far. Everyone's password is Corvane-demo-1, every SMS code 123456.
 import { clock } from './clock';
 import type { Card, Customer, Entry, PartnerUser } from './ledger';
-import { boughtFor, fromWhole, type LedgerCurrency } from './money';
+import { boughtFor, centsOf, fromWhole, type LedgerCurrency } from './money';
 import { DAY, priceAt } from './quotes';
 import { makeSeedBtcVault, makeSeedEthVault } from './seedVaults';
 
@@ -258,18 +258,20 @@ const entryOf = (customer: Customer, step: Step): Pick<Entry, 'kind' | 'legs' | 
       details: step.lightning ? { memo: 'Coffee among friends' } : {},
     };
   const price = priceAt(step.of, time);
-  if ('buy' in step) {
-    const cents = fromWhole(step.buy, 'EUR');
-    const bought = boughtFor((cents * (10_000n - SWAP_FEE_BPS)) / 10_000n, step.of, price);
-    return swapOf(step.of, 'buy', bought, -cents, price);
-  }
+  if ('buy' in step) return purchaseOf(step.of, fromWhole(step.buy, 'EUR'), price);
   const sold = fromWhole(step.sell, step.of);
-  const cents = (sold * BigInt(Math.round(price * 100))) / 10n ** BigInt({ BTC: 8, ETH: 18, USDC: 2 }[step.of]);
-  return swapOf(step.of, 'sell', -sold, (cents * (10_000n - SWAP_FEE_BPS)) / 10_000n, price);
+  return swapOf(step.of, 'sell', -sold, withoutFee(centsOf(sold, step.of, price)), price);
 };
 
-export const swapOf = (
-  crypto: Exclude<LedgerCurrency, 'EUR'>,
+type Crypto = Exclude<LedgerCurrency, 'EUR'>;
+const withoutFee = (cents: bigint) => (cents * (10_000n - SWAP_FEE_BPS)) / 10_000n;
+
+/** A swap of some cents into coins. */
+export const purchaseOf = (crypto: Crypto, cents: bigint, price: number) =>
+  swapOf(crypto, 'buy', boughtFor(withoutFee(cents), crypto, price), -cents, price);
+
+const swapOf = (
+  crypto: Crypto,
   tradeType: 'buy' | 'sell',
   coins: bigint,
   cents: bigint,
@@ -355,5 +357,3 @@ export function fillCustomer(customer: Customer, story: Story) {
   const firstEntry = customer.entries.at(-1)?.time ?? Infinity;
   if (firstEntry < Date.parse(customer.createdAt)) customer.createdAt = new Date(firstEntry).toISOString();
 }
-
-export { cardOf };

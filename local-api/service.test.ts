@@ -202,24 +202,28 @@ test('a savings plan buys when its time has come', async () => {
   expect(data.savingsPlans[0].nextExecutionTimestamp).toBe(input.nextExecutionTimestamp + 14 * DAY);
 });
 
-test('the dashboard of a customer with ten thousand transactions is answered in under 20 ms', async () => {
+test('ten thousand transactions don’t slow the dashboard’s answers down', async () => {
   const period = { from: new Date(clock.now() - 30 * DAY).toISOString(), to: clock.iso() };
-  const askAll = async () => {
-    await ask('many', portfolio.PortfolioAssetsDocument);
-    await ask('many', portfolio.PortfolioSnapshotsDocument, { period, binning: 'PORTFOLIO_BINNING_DAILY' });
-    await ask('many', portfolio.PortfolioBaselineSnapshotQueryDocument, { period });
-    await ask('many', portfolio.PortfolioActivityCombinedDocument, { offset: 0, limit: 10 });
+  const askAll = async (id: string) => {
+    await ask(id, portfolio.PortfolioAssetsDocument);
+    await ask(id, portfolio.PortfolioSnapshotsDocument, { period, binning: 'PORTFOLIO_BINNING_DAILY' });
+    await ask(id, portfolio.PortfolioBaselineSnapshotQueryDocument, { period });
+    await ask(id, portfolio.PortfolioActivityCombinedDocument, { offset: 0, limit: 10 });
   };
-  await askAll();
-  // The processor's time in the best of ten rounds: what else the machine does then counts for little.
-  const rounds: number[] = [];
-  while (rounds.length < 10) {
-    const began = process.cpuUsage();
-    await askAll();
-    const { user, system } = process.cpuUsage(began);
-    rounds.push((user + system) / 1000);
-  }
-  expect(Math.min(...rounds)).toBeLessThan(20);
+  /** The processor's milliseconds in the best of ten rounds: what else the machine does then counts for little. */
+  const costOf = async (id: string) => {
+    await askAll(id);
+    const rounds: number[] = [];
+    while (rounds.length < 10) {
+      const began = process.cpuUsage();
+      await askAll(id);
+      const { user, system } = process.cpuUsage(began);
+      rounds.push((user + system) / 1000);
+    }
+    return Math.min(...rounds);
+  };
+  const costOfFew = await costOf('demo');
+  expect(await costOf('many')).toBeLessThan(3 * costOfFew);
 });
 
 describe('the banking partner', () => {

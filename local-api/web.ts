@@ -14,7 +14,7 @@ type Ask = (name: string) => string;
 
 const routes: [RegExp, (name: string, ask: Ask) => Page][] = [
   [/^\/countryFlags\/([A-Z]{2})\.png$/i, (code) => found('image/svg+xml', flag(code.toUpperCase()))],
-  [/^\/academy\/index\.json()$/, () => found('application/json', JSON.stringify(posts))],
+  [/^\/academy\/index\.json()$/, () => foundJson(posts)],
   [/^\/academy\/posts\/(\w+)\.html$/, (id) => found('text/html; charset=utf-8', page(id))],
   [/^\/site\/pictures\/(\w+)\.svg$/, (id) => found('image/svg+xml', picture(id))],
   [/^\/cards\/plugin\.js()$/, () => found('text/javascript', cardPlugin)],

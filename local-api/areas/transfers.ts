@@ -97,7 +97,7 @@ export const demandBalance = (customer: Customer, currency: LedgerCurrency, amou
 };
 
 /** The network takes its time. */
-export const completeLater = (customer: Customer, id: string) =>
+const completeLater = (customer: Customer, id: string) =>
   void setTimeout(() => changeStatus(customer, id, 'complete'), 60_000).unref();
 
 type Withdrawal = { input: { amount: string; whitelistedAddressId: string } };

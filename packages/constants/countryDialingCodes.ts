@@ -33,3 +33,7 @@ export const countryDialingCodes: Readonly<Partial<Record<Countries, string>>> =
     })
     .sort(([, a], [, b]) => b.length - a.length),
 );
+
+/** How a number begins that is dialled from anywhere: "+1876" for "1 876". */
+export const toPhoneCode = (dialingCode = '') => `+${dialingCode.replace(' ', '')}`;
+export const phoneCodes: readonly string[] = Object.values(countryDialingCodes).map(toPhoneCode);

@@ -11,6 +11,7 @@ import { List } from '@kit/List';
 import { Typography } from '@kit/Typography';
 import type { TransactionRow } from './getParsedTransactions';
 import {
+  asLoss,
   getTransactionDescription,
   getTransactionIcon,
   isStrigaTransaction,
@@ -111,11 +112,11 @@ function Amount({ amount, isSecondary, isWithdrawal, isCard, isTrade }: AmountPr
       fontWeight="medium"
       foreground={isGain ? 'success' : isSecondary ? 'subtitleText' : 'primaryBlack'}
     >
-      {formatMoneyAmount(
-        // Some of what left an account comes with its sign, and some without.
-        isWithdrawal ? value?.replace(/^-?/, '-') : value,
-        { currency, includeCurrencySymbol: hasMark, includeCurrencyCode: hasMark },
-      )}
+      {formatMoneyAmount(isWithdrawal ? asLoss(value) : value, {
+        currency,
+        includeCurrencySymbol: hasMark,
+        includeCurrencyCode: hasMark,
+      })}
     </Typography.ListItem.Title>
   );
 }

@@ -30,6 +30,9 @@ export const isWithdrawal = (transaction: Transaction) =>
 /** A vault's amounts carry their sign. */
 const isReceived = ({ primaryAmount }: Transaction) => Number(primaryAmount?.valueString ?? 0) > 0;
 
+/** Some of what left an account comes with its sign, and some without. */
+export const asLoss = (amount?: string) => amount?.replace(/^-?/, '-');
+
 export function getTransactionDescription(transaction: Transaction, { formatMessage }: IntlShape) {
   const { primaryAmount, area, meta } = transaction;
   if (!primaryAmount) return undefined;

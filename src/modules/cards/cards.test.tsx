@@ -114,12 +114,12 @@ test('a card that was closed says so', async () => {
 });
 
 describe('an order', () => {
-  const open = async (createStrigaCard?: (variables: Record<string, unknown>) => Promise<object>) => {
+  const open = async (answers: Answers) => {
     const steps = [{ day: 1, receive: '50.00', from: 'Salary' }];
     const { id } = addCustomer({ story: { partner, cards: [{ type: 'PHYSICAL' }], steps } });
     const view = await renderScreen(withCards(Create3DSScreen), {
       customerId: id,
-      answers: createStrigaCard && { createStrigaCard },
+      answers,
       neighbours: { CardsDashboard: null },
     });
     await settle();
@@ -129,12 +129,14 @@ describe('an order', () => {
   };
 
   test('that is refused leaves the password, and the next one is made', async () => {
-    const refuse = jest.fn(() => Promise.reject(serverError('Not today')));
-    await open(refuse);
+    const answers: Answers = { createStrigaCard: serverError('Not today') };
+    await open(answers);
     await press('Activate card');
     expect(await screen.findByText('Not today')).toBeOnTheScreen();
     expect(screen.getByLabelText('Password')).toHaveDisplayValue('Geheim12');
-    expect(screen.getByRole('button', { name: 'Activate card' })).toBeEnabled();
+    delete answers.createStrigaCard;
+    await press('Activate card');
+    expect(await screen.findByText('Card created successfully')).toBeOnTheScreen();
   });
 
   test('whose answer is lost counts as made once the card is in the list', async () => {
@@ -145,7 +147,7 @@ describe('an order', () => {
       if (card) customer()?.cards.push({ ...card, cardId: 'new', strigaCardId: 'new', type: 'VIRTUAL' });
       throw new TypeError('Network request failed');
     });
-    const view = await open(createStrigaCard);
+    const view = await open({ createStrigaCard });
     id = view.id;
     await press('Activate card');
     expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();

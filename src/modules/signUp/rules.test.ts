@@ -4,24 +4,22 @@ import { noWidows } from './components/noWidows';
 import { parseUTM } from './components/parseUTM';
 import { phoneNumberSchema, splitFullNumber } from './PhoneNumber/phoneNumber';
 
-const yearsAgo = (years: number, days = 0) => {
-  const now = new Date();
-  const date = new Date(Date.UTC(now.getFullYear() - years, now.getMonth(), now.getDate() + days));
-  const [year = '', month = '', day = ''] = date.toISOString().slice(0, 10).split('-');
-  return { day, month, year };
-};
+describe('on 22 December 2026', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-22T23:50') }));
+  afterEach(() => jest.useRealTimers());
 
-test.each([
-  { birth: 'a date', typed: { day: '17', month: '05', year: '1990' }, date: '1990-05-17', errors: {} },
-  { birth: 'the 18th birthday', typed: yearsAgo(18), date: expect.any(String), errors: {} },
-  { birth: 'the day before it', typed: yearsAgo(18, 1), errors: { age: true } },
-  { birth: 'half a date', typed: { day: '17', month: '05', year: '199' }, errors: {} },
-  { birth: '29 February 1991', typed: { day: '29', month: '02', year: '1991' }, errors: { day: true } },
-  { birth: 'month 13', typed: { day: '01', month: '13', year: '1991' }, errors: { day: true } },
-])('$birth', ({ typed, date, errors }) => {
-  const result = evaluate(typed, {});
-  expect(result.date?.toISOString().slice(0, 10)).toEqual(date);
-  expect(result.errors).toEqual(errors);
+  test.each([
+    { birth: 'a date', typed: { day: '17', month: '05', year: '1990' }, date: '1990-05-17', errors: {} },
+    { birth: 'the 18th birthday', typed: { day: '22', month: '12', year: '2008' }, date: '2008-12-22', errors: {} },
+    { birth: 'the day before it', typed: { day: '23', month: '12', year: '2008' }, errors: { age: true } },
+    { birth: 'half a date', typed: { day: '17', month: '05', year: '199' }, errors: {} },
+    { birth: '29 February 1991', typed: { day: '29', month: '02', year: '1991' }, errors: { day: true } },
+    { birth: 'month 13', typed: { day: '01', month: '13', year: '1991' }, errors: { day: true } },
+  ])('$birth', ({ typed, date, errors }) => {
+    const result = evaluate(typed, {});
+    expect(result.date?.toISOString().slice(0, 10)).toBe(date);
+    expect(result.errors).toEqual(errors);
+  });
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type { TransactionResultParams } from '@/components/TransactionResultScre
 import type { GetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
 
 /** What one whole coin of a pair's first currency costs or brings in its second. */
-export type QuoteRecord = NonNullable<NonNullable<GetStrigaExchangeRatesQuery['strigaExchangeRates']>[CurrencyPair]>;
+type QuoteRecord = NonNullable<NonNullable<GetStrigaExchangeRatesQuery['strigaExchangeRates']>[CurrencyPair]>;
 
 export type TradingStackParams = {
   StrigaSwap: { currency?: Currency } | undefined;

@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { MessageDescriptor } from 'react-intl';
 
 /** What the stack gives to each step of a vault's creation. */
-export type CreateVaultStep = {
+type CreateVaultStep = {
   buttonLabel?: MessageDescriptor;
   /** The route that the main button opens. */
   nextScreenNav?: string;

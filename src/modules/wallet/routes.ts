@@ -24,7 +24,7 @@ export type Transfer = {
   isCustody: boolean;
 };
 
-export type WhitelistedAddress = NonNullable<CreateWhitelistedAddressMutation['createWhitelistedAddress']>;
+type WhitelistedAddress = NonNullable<CreateWhitelistedAddressMutation['createWhitelistedAddress']>;
 export type BtcWallet = NonNullable<BtcWalletByOwnerQuery['btcWalletByOwner']>;
 export type EthWallet = NonNullable<EthWalletByOwnerQuery['ethWalletByOwner']>;
 

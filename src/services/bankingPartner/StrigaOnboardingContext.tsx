@@ -5,7 +5,7 @@ import { useQueryOnDemand } from '@/services/graphql/useQueryOnDemand';
 export type StrigaUser = NonNullable<GetStrigaUserQuery['strigaUser']>;
 
 /** What one screen tells another to load anew; each clears its own flag. */
-export type AssetRefetchState = { home: boolean; cards: boolean; strigaSwap?: boolean };
+type AssetRefetchState = { home: boolean; cards: boolean; strigaSwap?: boolean };
 
 /** The banking partner's record of the customer. Nobody loads it before somebody asks. */
 function useStrigaOnboarding() {

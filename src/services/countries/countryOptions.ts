@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { countries, type Countries } from '@corvane/constants/countries';
-import { countryDialingCodes } from '@corvane/constants/countryDialingCodes';
+import { countryDialingCodes, toPhoneCode } from '@corvane/constants/countryDialingCodes';
 import { eligibleCountries } from '@corvane/constants/eligibleCountries';
 import { countryMessages } from '@/i18n/countryMessages';
 
@@ -43,5 +43,5 @@ export const getCountryLabels = (intl: Intl) => getCountryOptions(intl, eligible
 export const getCountryDialingCodeOptions = (intl: Intl): CountryOption<string>[] =>
   (Object.entries(countryDialingCodes) as [Countries, string][]).map(([country, code]) => ({
     label: `+${code} ${intl.formatMessage(countryMessages[country])}`,
-    value: `+${code.replace(' ', '')}`,
+    value: toPhoneCode(code),
   }));

@@ -18,7 +18,6 @@ export const DEVICE_PAIRING_STATUS = {
   ORPHANT_KEY: 'orphantKey',
   OK: 'OK',
 } as const;
-export type DevicePairingStatus = (typeof DEVICE_PAIRING_STATUS)[keyof typeof DEVICE_PAIRING_STATUS];
 
 const KEY_ID = 'device-binding';
 export const keyAlias = (userId: string) => [envText('REACT_APP_PACKAGE_NAME'), userId, KEY_ID].join('.');

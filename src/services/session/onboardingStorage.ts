@@ -23,6 +23,9 @@ export const OnboardingSecuredStorage = {
   },
 };
 
+/** Looks at texts and numbers: a nested record counts as unchanged, and nothing and an empty text are the same. */
+export const differ = (one: object, other: object) => String(Object.entries(one)) !== String(Object.entries(other));
+
 /** Drops an unfinished sign-up that belongs to another address than the one just signed in. */
 export async function clearSavedStateIfEmailChanged(email: string) {
   const { Persistence, SavedEmail, SavedNavigationState } = OnboardingStorageKey;

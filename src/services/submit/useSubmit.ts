@@ -21,7 +21,7 @@ export class FinalRefusal extends Error {
  * "checking": the answer was lost, and the server is asked for what the change has made.
  * "missing": there is nothing of it so far; the same request may be sent again.
  */
-export type SubmitState = 'ready' | 'sending' | 'checking' | 'missing' | 'made';
+type SubmitState = 'ready' | 'sending' | 'checking' | 'missing' | 'made';
 
 /** Pauses before each look for a lost change, in seconds: an entry can take a moment to appear. */
 const LOOKS = [1, 2, 3, 4];

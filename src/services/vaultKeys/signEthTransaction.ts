@@ -9,7 +9,7 @@ import { decryptMasterSeed } from './masterSeed';
 import { pause } from './pause';
 
 /** As the service builds it; the numbers are hexadecimal text. */
-export type EthTransactionData = {
+type EthTransactionData = {
   [field in 'nonce' | 'to' | 'value' | 'data' | 'gasPrice' | 'gasLimit']?: string | null;
 };
 

@@ -7,7 +7,7 @@ import { cardPasswordSchema, checkPassword } from './cardPassword';
 import { useChangeCardPassword } from './useChangeCardPassword';
 import { useOrderCard } from './useOrderCard';
 
-export type CardPasswordOrder = Required<
+type CardPasswordOrder = Required<
   Pick<NonNullable<CardsStackParams['Create3DSScreen']>, 'type' | 'currency' | 'referenceCode'>
 > &
   Pick<NonNullable<CardsStackParams['Create3DSScreen']>, 'dispatchMethod'> & {

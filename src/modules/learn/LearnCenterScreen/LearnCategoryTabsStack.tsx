@@ -6,7 +6,13 @@ import { useDimensions } from '@kit/layout/dimensions';
 import { Colors } from '@kit/tokens/Colors';
 import { Typography } from '@kit/Typography';
 import { onlyOpenScreenInReach } from '@/services/navigation/onlyOpenScreenInReach';
-import { type DownloadedPost, filterPostsByCategory, getCategoriesFromPosts, getProcessedPosts } from '../posts';
+import {
+  type DownloadedPost,
+  filterPostsByCategory,
+  getCategoriesFromPosts,
+  getProcessedPosts,
+  type LearnCategory,
+} from '../posts';
 import { LearnCenterHomeScreen } from './LearnCenterHomeScreen';
 import { LearnCenterTabScreen } from './LearnCenterTabScreen';
 
@@ -22,8 +28,12 @@ export function LearnCategoryTabsStack({ posts: downloaded }: { posts: Downloade
   const { formatMessage, locale } = useIntl();
   const { posts, categories } = useMemo(() => {
     const readable = getProcessedPosts(downloaded, locale);
-    const home = { name: formatMessage({ id: 'zQvVDJ', defaultMessage: 'All' }), chips: [], isHome: true } as const;
-    return { posts: readable, categories: getCategoriesFromPosts(readable, [{ ...home, chips: [] }]) };
+    const home: LearnCategory = {
+      name: formatMessage({ id: 'zQvVDJ', defaultMessage: 'All' }),
+      chips: [],
+      isHome: true,
+    };
+    return { posts: readable, categories: getCategoriesFromPosts(readable, [home]) };
   }, [downloaded, formatMessage, locale]);
   return (
     <Tab.Navigator

@@ -156,7 +156,6 @@ export function useStrigaSwap() {
       setCurrencies(helperCurrency, mainCurrency);
       focusInput();
     },
-    refetch,
     goBack: navigation.goBack,
   };
 }

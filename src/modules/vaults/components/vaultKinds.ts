@@ -40,7 +40,7 @@ type VaultKind = {
 };
 
 /** What differs between the vaults, by the beginning of their routes' names. */
-export const vaultKinds = {
+const vaultKinds = {
   BTC: {
     exitEvent: EventNames.WALLET_BTC_CREATE_EXIT_MODAL_SCREEN,
     steps: initialBtcCreateWallet.BTCCreateWallet.stepsUnlocked,

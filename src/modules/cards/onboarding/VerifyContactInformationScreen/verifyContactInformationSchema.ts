@@ -1,11 +1,9 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/min';
 import type { IntlShape } from 'react-intl';
 import { object, string } from 'yup';
-import { countryDialingCodes } from '@corvane/constants/countryDialingCodes';
+import { phoneCodes } from '@corvane/constants/countryDialingCodes';
 
-const codes = new Set(Object.values(countryDialingCodes).map((code) => `+${code.replace(' ', '')}`));
-
-export const isValidPhoneCode = (code: string) => codes.has(code);
+export const isValidPhoneCode = (code: string) => phoneCodes.includes(code);
 
 export const verifyContactInformationSchema = ({ formatMessage }: IntlShape) => {
   const invalidNumber = formatMessage({ id: 'oR2Zwh', defaultMessage: 'Phone number is invalid' });
