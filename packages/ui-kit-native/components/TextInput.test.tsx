@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { AccessibilityInfo, type TextInput as NativeTextInput } from 'react-native';
+import { AccessibilityInfo, type HostInstance, TextInput as NativeTextInput } from 'react-native';
 import { NumericInput } from './NumericInput';
 import { TextInput } from './TextInput';
 
@@ -41,6 +41,18 @@ test('the next field takes the focus at once when the one before is full, but no
   rerender(field(false));
   rerender(field(true));
   expect(focused).toHaveBeenCalledTimes(2);
+});
+
+test('who taps another field while the screen opens goes on typing there', () => {
+  const focused = jest.fn();
+  const watch = (input: NativeTextInput | null) => {
+    if (input) input.focus = focused;
+  };
+  const tapped = jest.spyOn(NativeTextInput.State, 'currentlyFocusedInput');
+  render(<TextInput label="Email" shouldFocus innerRef={watch} />);
+  tapped.mockReturnValue({} as HostInstance);
+  jest.advanceTimersByTime(500);
+  expect(focused).not.toHaveBeenCalled();
 });
 
 test.each([
