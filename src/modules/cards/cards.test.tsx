@@ -165,8 +165,9 @@ test('a cleared limit is asked for; all eleven are sent, the untouched ones as t
   const field = screen.getByLabelText('Daily purchase');
   expect(field).toHaveDisplayValue('5.000');
   await userEvent.clear(field);
+  expect(await screen.findByText('Daily purchase is required')).toBeOnTheScreen();
   await press('Update');
-  expect(screen.getByText('Daily purchase is required')).toBeOnTheScreen();
+  expect(findCustomer(customerId)?.cards[0]?.limits).toEqual(before);
   await userEvent.type(field, '2.500');
   await press('Update');
   expect(await screen.findByText('Card limits successfully updated')).toBeOnTheScreen();
