@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useContext, useEffect } from 'react';
 import { WebView } from '@corvane/platform/WebView';
 import {
@@ -111,6 +111,21 @@ test('a card that was closed says so', async () => {
   const { id } = addCustomer({ story: { partner, cards: [{ status: 'CLOSED' }, {}] } });
   await renderScreen(withCards(CardsDashboardScreen), { customerId: id });
   expect(await screen.findByText('CARD CLOSED')).toBeOnTheScreen();
+});
+
+test('the code of a card at hand is asked for before the card can be activated', async () => {
+  const { id } = addCustomer({ story: { partner, cards: [{ type: 'PHYSICAL' }] } });
+  await renderScreen(withCards(Create3DSScreen), { customerId: id, params: { referenceCode: true } });
+  await settle();
+  await userEvent.type(screen.getByLabelText('Password'), 'Geheim12');
+  expect(await screen.findByText('Reference code is required')).toBeOnTheScreen();
+  const button = screen.getByRole('button', { name: 'Activate card' });
+  expect(button).toBeDisabled();
+  const code = screen.getByLabelText('Your reference code');
+  await userEvent.type(code, '12345');
+  expect(await screen.findByText('Reference code must be 6 digits long')).toBeOnTheScreen();
+  await userEvent.type(code, '6');
+  await waitFor(() => expect(button).toBeEnabled());
 });
 
 describe('an order', () => {
