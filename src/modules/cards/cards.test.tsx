@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useContext, useEffect } from 'react';
 import { WebView } from '@corvane/platform/WebView';
 import {
@@ -113,6 +113,21 @@ test('a card that was closed says so', async () => {
   expect(await screen.findByText('CARD CLOSED')).toBeOnTheScreen();
 });
 
+test('the code of a card at hand is asked for before the card can be activated', async () => {
+  const { id } = addCustomer({ story: { partner, cards: [{ type: 'PHYSICAL' }] } });
+  await renderScreen(withCards(Create3DSScreen), { customerId: id, params: { referenceCode: true } });
+  await settle();
+  await userEvent.type(screen.getByLabelText('Password'), 'Geheim12');
+  expect(await screen.findByText('Reference code is required')).toBeOnTheScreen();
+  const button = screen.getByRole('button', { name: 'Activate card' });
+  expect(button).toBeDisabled();
+  const code = screen.getByLabelText('Your reference code');
+  await userEvent.type(code, '12345');
+  expect(await screen.findByText('Reference code must be 6 digits long')).toBeOnTheScreen();
+  await userEvent.type(code, '6');
+  await waitFor(() => expect(button).toBeEnabled());
+});
+
 describe('an order', () => {
   const open = async (answers: Answers) => {
     const steps = [{ day: 1, receive: '50.00', from: 'Salary' }];
@@ -167,8 +182,9 @@ test('a cleared limit is asked for; all eleven are sent, the untouched ones as t
   const field = screen.getByLabelText('Daily purchase');
   expect(field).toHaveDisplayValue('5.000');
   await userEvent.clear(field);
+  expect(await screen.findByText('Daily purchase is required')).toBeOnTheScreen();
   await press('Update');
-  expect(screen.getByText('Daily purchase is required')).toBeOnTheScreen();
+  expect(findCustomer(customerId)?.cards[0]?.limits).toEqual(before);
   await userEvent.type(field, '2.500');
   await press('Update');
   expect(await screen.findByText('Card limits successfully updated')).toBeOnTheScreen();

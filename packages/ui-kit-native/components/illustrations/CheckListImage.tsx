@@ -12,7 +12,7 @@ const wrist = 'M140 205H160Q176 206 176 226C174 250 175 268 176 288L143 284C143 
 
 const Row = ({ y }: { y: number }) => (
   <G transform={`translate(0 ${y})`}>
-    <Path fill={paint.mint} d="M91 0H114V20H91z" />
+    <Path fill={paint.mint} d="M90 0H117V21H90z" />
     <Path fill={paint.ink} d="M129 7H183V14H129z" />
     <Path stroke={paint.forest} strokeWidth={4.5} d="M99 9L105 16L121 1" />
   </G>
@@ -20,7 +20,7 @@ const Row = ({ y }: { y: number }) => (
 
 export const CheckListImage = vaultPicture(
   <>
-    <Path stroke={paint.mint} strokeWidth={30} d="M56 168L190 98L92 212L274 100L186 212L262 168" />
+    <Path stroke={paint.mint} strokeWidth={30} d="M56 168L186 100L92 212L274 100L186 212L262 168" />
     <Path fill={paint.ink} d="M84 58H196Q204 58 204 66V199Q204 207 196 207H84Q76 207 76 199V66Q76 58 84 58z" />
     <Path fill="#EBEAE6" d="M82 66H198V195H82z" />
     <Path

@@ -2,4 +2,4 @@ import { vaultPicture } from './picture';
 import { ClappingHands } from './pieces/ClappingHands';
 import { paint } from './pieces/paint';
 
-export const GreatWorkImage = vaultPicture(<ClappingHands rear={paint.orange} palm={paint.pink} />);
+export const GreatWorkImage = vaultPicture(<ClappingHands front={paint.night} rear={paint.orange} palm={paint.pink} />);

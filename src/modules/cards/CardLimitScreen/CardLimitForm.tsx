@@ -21,6 +21,7 @@ export function CardLimitForm({ title, limits, onSubmit }: CardLimitFormProps) {
   const { choice, submit, isSubmitting } = useModelForm<CardLimits>({
     initialValues: forEachLimit((name) => limits[name] || 0),
     schema: cardLimitSchema(intl),
+    mode: 'onChange',
     onSubmit: (changed) =>
       handleErrors(async () => {
         await onSubmit(changed);

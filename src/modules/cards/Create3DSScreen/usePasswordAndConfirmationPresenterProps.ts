@@ -48,8 +48,10 @@ export function usePasswordAndConfirmationPresenterProps(order: CardPasswordOrde
     },
   });
   const requirements = checkPassword(form.values.password, intl);
-  const change = (name: 'password' | 'referenceCode') => (text: string) =>
-    form.form.setValue(name, text, { shouldDirty: true, shouldTouch: true, shouldValidate: true });
+  const change = (name: 'password' | 'referenceCode') => (text: string) => {
+    form.form.setValue(name, text, { shouldDirty: true, shouldTouch: true });
+    void form.form.trigger(); // also the other field, so that the button waits for both
+  };
   return {
     ...form,
     submission,

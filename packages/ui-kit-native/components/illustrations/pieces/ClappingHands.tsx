@@ -17,14 +17,24 @@ const frontFingers =
 const frontPalm =
   'M96.5 188L120 172L165 176C168 204 160 226 152 244C144 262 138 280 136 299L82 290C88 268 98 250 99 228C100 214 96.8 204 96.5 188z';
 
+type ClappingHandsProps = { front?: string; rear: string; palm: string };
+
 /** Two raised hands that meet palm to palm, the nearer one dark. */
-export const ClappingHands = ({ rear, palm }: { rear: string; palm: string }) => (
+export const ClappingHands = ({ front = paint.ink, rear, palm }: ClappingHandsProps) => (
   <>
     <Path fill={rear} d={rearFingers + rearPalm} />
-    <Path stroke={palm} strokeWidth={6.5} d="M206 186L168 202L208 212L172 228L206 238L182 254" />
-    <Path stroke={paint.ink} strokeWidth={3.4} d="M180 152Q194 157 208 151M178 168Q204 176 226 164" />
-    <Path fill={paint.ink} d={frontFingers + frontPalm} />
-    <Path stroke="black" strokeWidth={3} d="M159 106L149 170M139.5 105L135 172M117.5 143L121 180" />
-    <Path stroke={paint.ink} strokeWidth={6} d="M103 49L131 64M179 31V52M225 52L205 67" />
+    <Path stroke={palm} strokeWidth={6.5} d="M200 175L156 198L200 208L158 228L200 238L180 260" />
+    <Path
+      stroke={front}
+      strokeWidth={3.4}
+      d="M177 150Q192 157 207 150M180 168Q204 174 225 168M223 190Q209 204 211 228"
+    />
+    <Path fill={front} d={frontFingers + frontPalm} />
+    <Path
+      stroke="black"
+      strokeWidth={3}
+      d="M161 103L149 170M139.5 103L135 172M117.5 142L121 180M100 174Q101 190 110 201"
+    />
+    <Path stroke={front} strokeWidth={6} d="M103 49L131 64M179 31V52M225 52L205 67" />
   </>
 );

@@ -13,19 +13,23 @@ type WritingHandProps = { skin: string; nails: string; pen: string };
 /** A hand from the right whose pen touches the paper at (94, 237). */
 export const WritingHand = ({ skin, nails, pen }: WritingHandProps) => (
   <>
-    <Path fill={skin} d={foldedFingers + brush([118, 182, 8], [140, 165, 18])} />
-    <Path stroke={pen} strokeWidth={9.8} strokeLinecap="butt" d="M100 227L150 149" />
+    <Path fill={skin} d={foldedFingers + brush([117, 188, 8], [140, 165, 18])} />
+    <Path stroke={pen} strokeWidth={9.8} strokeLinecap="butt" d="M102 223.8L150 149" />
     <Path fill={skin} d={indexFinger + thumb + arm} />
     <Path fill={nails} d={brush([120, 203.5, 5], [129, 201.5, 5.5]) + brush([100, 204, 3.5], [100.5, 214, 3.5])} />
-    <Path stroke={pen} strokeWidth={9.8} d="M135 172L190.5 85.5" />
     <Path
-      stroke={paint.ink}
+      stroke="black"
       strokeWidth={3}
       d="M116 188C117 176 121 167 128 162C140 160 142 152 157 152C164 152 170 156 177 155"
     />
+    <Path stroke={pen} strokeWidth={9.8} d="M135 172L190.5 85.5" />
     <Path
       fill={paint.ink}
-      d={brush([131, 187, 2.3], [158, 172, 1.8], [183, 147, 2.6]) + brush([94, 236, 1.3], [101.5, 224.5, 4.9])}
+      d={
+        brush([131, 187, 2.3], [158, 172, 1.8], [183, 147, 2.6]) +
+        brush([94, 236, 1.3], [101.5, 224.5, 4.9]) +
+        brush([191, 84.5, 3.8])
+      }
     />
     <Ellipse cx={280} cy={145.5} rx={8.5} ry={28} transform="rotate(-16 280 145.5)" fill={paint.ink} />
   </>

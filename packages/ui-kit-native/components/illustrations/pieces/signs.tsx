@@ -1,7 +1,7 @@
 import { G, Path } from 'react-native-svg';
 import { brush, type Dab } from './brush';
 
-type DrawnProps = { color: string; at: readonly [x: number, y: number]; turn?: number; scale?: number };
+type DrawnProps = { color: string; at: readonly [x: number, y: number]; turn?: number; scale?: number | string };
 
 const place = ({ at, turn = 0, scale = 1 }: Omit<DrawnProps, 'color'>) =>
   `translate(${at.join(' ')}) rotate(${turn}) scale(${scale})`;
