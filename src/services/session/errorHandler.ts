@@ -25,11 +25,26 @@ export const isRefused = (error: unknown) =>
   error instanceof Error &&
   (isUnauthorised(error) || graphQLErrorsOf(error).some(({ extensions }) => extensions?.code !== SERVER_IN_TROUBLE));
 
+const authorizationOf = async (accountsClient: AccountsClient) => {
+  const tokens = await accountsClient.getTokens();
+  return tokens && `Bearer ${tokens.accessToken}`;
+};
+
+/** What one session has signed its requests with, each the fresh one in place of that before it. */
+let ofOneSession = new Set<string | undefined>();
+
+const refresh = async (accountsClient: AccountsClient) => {
+  const before = await authorizationOf(accountsClient);
+  await accountsClient.refreshTokens();
+  if (!ofOneSession.has(before)) ofOneSession = new Set([before]);
+  ofOneSession.add(await authorizationOf(accountsClient));
+};
+
 let refreshing: Promise<void> | undefined;
 
 /** One refresh serves all who wait for it: the server takes a refresh token only once. */
 export const refreshOnce = (accountsClient: AccountsClient) =>
-  (refreshing ??= accountsClient.refreshTokens().finally(() => {
+  (refreshing ??= refresh(accountsClient).finally(() => {
     refreshing = undefined;
   }));
 
@@ -45,23 +60,23 @@ export function onUnauthorisedError(
   if (WITHOUT_SESSION.includes(operation.operationName ?? '') || !isUnauthorised(error)) return undefined;
   const sentWith = (operation.getContext().headers as Record<string, string> | undefined)?.Authorization;
 
-  const authorization = async () => {
-    const tokens = await accountsClient.getTokens();
-    return tokens && `Bearer ${tokens.accessToken}`;
-  };
   const saveSession = async () => {
-    const current = await authorization();
+    const current = await authorizationOf(accountsClient);
     if (!current) throw error;
-    // Another operation may have saved the session while this one was on its way.
-    if (sentWith && sentWith !== current) return current;
+    if (sentWith && sentWith !== current) {
+      // Another operation may have saved the session while this one was on its way. Or somebody else has signed in, who
+      // must not pay for what the customer before has ordered.
+      if (ofOneSession.has(sentWith) && ofOneSession.has(current)) return current;
+      throw error;
+    }
     try {
       await refreshOnce(accountsClient);
     } catch (failure) {
-      const left = await authorization();
+      const left = await authorizationOf(accountsClient);
       if (!left || (isRefused(failure) && left === current)) await endSession(accountsClient);
       throw error;
     }
-    return authorization();
+    return authorizationOf(accountsClient);
   };
 
   return from(saveSession()).pipe(

@@ -61,6 +61,15 @@ test('requests refused at once refresh the session once, and each is sent again 
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
+test('what one customer has sent never goes out again for the next one', async () => {
+  await accounts.storeTokens({ accessToken: 'hers', refreshToken: 'hers' });
+  accounts.refreshTokens = () => accounts.storeTokens({ accessToken: 'hers, renewed', refreshToken: 'hers' });
+  await refreshOnce(accounts);
+  await accounts.storeTokens({ accessToken: 'fresh', refreshToken: 'his' });
+  const sentBefore = { headers: { Authorization: 'Bearer hers, renewed' } };
+  await expect(makeClient({ addsTokens: false }).ask(sentBefore)).rejects.toThrow('no');
+});
+
 test('a refused refresh ends the session, one that lacks a connection does not', async () => {
   const onExpired = jest.fn();
   unauthorizedEventEmitter.on('Unauthorized', onExpired);
