@@ -185,6 +185,24 @@ test('every transaction of every kind has its details', async () => {
   }
 });
 
+test('a transfer’s details name the network fee that was taken', async () => {
+  const customer = addCustomer({
+    story: { partner: { status: 'APPROVED' }, steps: [{ day: 1, coins: '1', of: 'BTC' }] },
+  });
+  const address = { address: depositAddress('x', 'BTC'), currency: 'BTC', network: 'BTC' };
+  const whitelist = await ask(customer.id, transfers.CreateWhitelistedAddressDocument, { input: address });
+  const whitelistedAddressId = whitelist.data.createWhitelistedAddress.strigaWhitelistId;
+  const begun = await ask(customer.id, transfers.InitiateBitcoinWithdrawalDocument, {
+    input: { amount: '1000000', whitelistedAddressId },
+  });
+  const { challengeId, feeEstimate } = begun.data.initiateBitcoinWithdrawal;
+  await ask(customer.id, transfers.ConfirmBitcoinWithdrawalDocument, { input: { challengeId, code: '123456' } });
+  const { data } = await ask(customer.id, transactions.GetSpecificStrigaTransactionDocument, {
+    transaction: { itemId: customer.entries[0]?.id },
+  });
+  expect(data.getSpecificStrigaTransaction.networkFee).toBe(feeEstimate.ourFee);
+});
+
 test('a savings plan buys when its time has come', async () => {
   const { id } = approvedWith('100.00');
   const input = {

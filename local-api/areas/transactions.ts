@@ -125,6 +125,10 @@ const onChain = (customer: Customer, entry: Entry) => {
         ? customer.btcVault?.receiveAddresses[0]
         : customer.ethVault?.address;
   const [from, to] = isReceived ? [other, own] : [own, other];
+  // The partner's estimate for USDC is in USDC, the network's fee in ether.
+  const estimate = currency === 'USDC' ? undefined : (entry.details.feeEstimate as { networkFee: string } | undefined);
+  const usualFee = currency === 'BTC' ? '420' : '441000000000000';
+  const networkFee = String(entry.details.networkFee ?? estimate?.networkFee ?? usualFee);
   return {
     coin: `t${currency.toLowerCase()}`,
     txId: (entry.details.txId as string | undefined) ?? transactionHash(entry.id),
@@ -132,10 +136,10 @@ const onChain = (customer: Customer, entry: Entry) => {
     addressTo: to,
     from,
     to,
-    gasPrice: '21000000000',
+    gasPrice: String(BigInt(networkFee) / 21_000n),
     gasLimit: '21000',
     [`${currency.toLowerCase()}PriceInEur`]: priceAt(currency, entry.time).toFixed(2),
-    networkFee: entry.details.networkFee ?? (currency === 'BTC' ? '420' : '441000000000000'),
+    networkFee,
     network: networkOf(currency, entry.details.network),
   };
 };
@@ -222,12 +226,13 @@ export const transactions = {
     getSpecificTransaction: signedIn((customer, { transaction }: ItemArguments) => {
       const entry = find(customer, transaction?.itemId, true);
       const isBitcoin = currencyOfEntry(entry) === 'BTC';
+      const transfer = onChain(customer, entry);
       return {
         ...common(customer, entry),
-        ...onChain(customer, entry),
+        ...transfer,
+        fee: transfer.networkFee,
         __typename: isBitcoin ? 'BitcoinTransaction' : 'EthereumTransaction',
         walletId: customer.ethVault?.id,
-        fee: '420',
       };
     }),
     getSpecificStrigaTransaction: signedIn((customer, { transaction }: ItemArguments) => {

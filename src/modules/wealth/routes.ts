@@ -27,7 +27,12 @@ export type WealthStackParams = {
   CreateSavingsPlanConfirmScreen: { savingsPlan: SavingsPlanFormValues };
   CreateSavingsPlanSuccessScreen: undefined;
   EditSavingsPlanDetailsScreen: { savingsPlan: EditedSavingsPlan; savingsPlanId: string };
-  EditSavingsPlanConfirmScreen: { savingsPlan: SavingsPlanFormValues; savingsPlanId: string };
+  EditSavingsPlanConfirmScreen: {
+    savingsPlan: SavingsPlanFormValues;
+    savingsPlanId: string;
+    /** The plan's own start date, as the form had it at first. */
+    startDateBefore?: string;
+  };
 };
 
 export type WealthRoute<Name extends keyof WealthStackParams> = RouteProp<WealthStackParams, Name>;

@@ -158,3 +158,13 @@ test('who is elsewhere is told, and goes on when back; nobody is after the sessi
   await act(async () => answer('paid'));
   expect(made).toEqual([]);
 });
+
+test('what is still being built when the session ends is never sent', async () => {
+  let finish = (_request: string) => {};
+  build.mockImplementation(() => new Promise((resolve) => (finish = resolve)));
+  const { client } = await open();
+  await press('Pay');
+  await act(() => client.clearStore());
+  await act(async () => finish('request 1'));
+  expect(send).not.toHaveBeenCalled();
+});

@@ -162,15 +162,17 @@ export function useSubmit<Request, Answer>(change: Change<Request, Answer>) {
     submit: async (build: () => Promise<Request> | Request) => {
       // The keyboard's key can ask for it too. What may have been made, or has been, is never built anew.
       if (state !== 'ready') return;
-      await once(async () => {
-        let request: Request;
-        try {
-          request = await build();
-        } catch (error) {
-          return fail(error);
-        }
-        await duringSession((session) => sendAndLook(request, session));
-      });
+      await once(() =>
+        duringSession(async (session) => {
+          let request: Request;
+          try {
+            request = await build();
+          } catch (error) {
+            return session.hasEnded ? undefined : fail(error);
+          }
+          if (!session.hasEnded) await sendAndLook(request, session);
+        }),
+      );
     },
     /** Sends the very same request again, after "missing". */
     tryAgain: () =>

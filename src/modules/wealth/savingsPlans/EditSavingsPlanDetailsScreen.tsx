@@ -22,7 +22,9 @@ export function EditSavingsPlanDetailsScreen() {
       isUpdatingExisting
       savingPlan={savingsPlan}
       submitLabel={formatMessage({ id: 'N2IrpM', defaultMessage: 'Confirm' })}
-      onSubmit={(changed) => navigate('EditSavingsPlanConfirmScreen', { savingsPlan: changed, savingsPlanId })}
+      onSubmit={(changed) =>
+        navigate('EditSavingsPlanConfirmScreen', { savingsPlan: changed, savingsPlanId, startDateBefore: startDate })
+      }
     />
   );
 }

@@ -98,6 +98,19 @@ test('a plan confirmed as it was keeps its cents, its time to the millisecond an
   expect(navigation.getCurrentRoute()?.name).toBe('WealthDashboard');
 });
 
+test('a plan that has bought while it was changed goes on with its next purchase', async () => {
+  const { answer, answers } = recorded('updateSavingsPlan');
+  const nextExecutionTimestamp = plan.nextExecutionTimestamp + 2_592_000_000;
+  const getSavingsPlans = { savingsPlans: [{ ...plan, nextExecutionTimestamp }] };
+  await openEditedPlan(edited, { ...answers, getSavingsPlans });
+  await press('Confirm');
+  await press('Confirm');
+  expect(answer).toHaveBeenCalledWith({
+    savingsPlanId: plan.id,
+    input: expect.objectContaining({ nextExecutionTimestamp }),
+  });
+});
+
 test('a refused plan tells why and keeps what was typed', async () => {
   const answers = {
     createSavingsPlan: serverError('This account can’t buy yet.'),
