@@ -22,7 +22,7 @@ afterEach(() => page.close());
 let visitors = 0;
 const newEmail = () => `visitor-${process.pid}-${Date.now()}-${++visitors}@mail.example`;
 const press = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
-/** A step gives its first field the focus when it has opened; what is typed before that would land there. */
+/** A step gives its first field the focus once it has opened. */
 const untilReady = () => page.locator('input:focus').waitFor();
 const type = (label: string, text: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
