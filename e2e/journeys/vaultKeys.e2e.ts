@@ -44,7 +44,7 @@ test('a wrong word is shown in red, and a keychain that refuses leaves no vault 
   const words = await readWords();
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKeyRecord');
   const wrong = words.find((word) => word !== words[0]) ?? '';
-  await press(wrong);
+  await tapWords([wrong]);
   const shown = page.getByText(wrong, { exact: true }).filter({ visible: true }).first();
   const color = await shown.evaluate((element) => getComputedStyle(element).color);
   assert.match(color, /^rgb\((1[5-9]\d|2\d\d), \d{1,2}, \d{1,2}\)$/);
