@@ -5,7 +5,7 @@ export type Fault = {
   operationName: string;
   /** Milliseconds. */
   delay?: number;
-  error?: { code: string; message: string };
+  error?: { code?: string; message: string };
   isDropped?: boolean;
   /** How many requests it meets; all of them by default. */
   times?: number;
@@ -26,6 +26,6 @@ function takeFault(operationName: string) {
 export async function meetFault(operationName: string) {
   const fault = takeFault(operationName);
   if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-  if (fault?.error) throw refusal(fault.error.code, fault.error.message);
+  if (fault?.error) throw refusal(fault.error.code ?? 'REFUSED', fault.error.message);
   return fault?.isDropped ?? false;
 }

@@ -44,8 +44,8 @@ const answerLink = (answers: Answers, customerId?: string) => {
   });
 };
 
-/** An error as the server sends it. */
-export const serverError = (message: string, extensions: GraphQLFormattedError['extensions'] = {}) =>
+/** An error as the server sends it: a refusal, unless it has another code or none. */
+export const serverError = (message: string, extensions: GraphQLFormattedError['extensions'] = { code: 'REFUSED' }) =>
   new CombinedGraphQLErrors({ data: null, errors: [{ message, extensions }] });
 
 type Options = {

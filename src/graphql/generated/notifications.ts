@@ -11,6 +11,7 @@ export type GetNotificationsQueryVariables = Types.Exact<{ [key: string]: never;
 export type GetNotificationsQuery = { __typename?: 'Query', Notifications: { __typename: 'NotificationsState', id: string, notifications: Array<{ __typename: 'SingleNotificationState', id: string, message: string, description?: string | null, mood: Types.NotificationMood, duration?: number | null }> } };
 
 export type ShowMessageMutationVariables = Types.Exact<{
+  id?: Types.InputMaybe<Types.Scalars['String']['input']>;
   message: Types.Scalars['String']['input'];
   mood: Types.NotificationMood;
   description?: Types.InputMaybe<Types.Scalars['String']['input']>;
@@ -57,8 +58,9 @@ export const useGetNotificationsQuery = (options?: useQuery.Options<GetNotificat
 export const useGetNotificationsLazyQuery = (options?: useLazyQuery.Options<GetNotificationsQuery, GetNotificationsQueryVariables>) => useLazyQuery(GetNotificationsDocument, useHookOptions(options));
 export const useGetNotificationsSuspenseQuery = (options?: useSuspenseQuery.Options<GetNotificationsQueryVariables>) => useSuspenseQuery(GetNotificationsDocument, useHookOptions(options));
 
-export const ShowMessageDocument = parse(`mutation showMessage($message: String!, $mood: NotificationMood!, $description: String, $duration: Int) {
+export const ShowMessageDocument = parse(`mutation showMessage($id: String, $message: String!, $mood: NotificationMood!, $description: String, $duration: Int) {
   notify(
+    id: $id
     message: $message
     mood: $mood
     description: $description

@@ -20,11 +20,11 @@ const changeQueue =
     }));
 
 export const notificationMutations = {
-  notify: changeQueue<ShowMessageMutationVariables>((queue, { message, mood, description, duration }) => [
+  notify: changeQueue<ShowMessageMutationVariables>((queue, { id, message, mood, description, duration }) => [
     ...queue,
     {
       __typename: 'SingleNotificationState',
-      id: `${Math.random()}${Date.now()}`,
+      id: id ?? `${Math.random()}${Date.now()}`,
       message,
       mood,
       description: description ?? null,

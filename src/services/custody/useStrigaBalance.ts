@@ -5,12 +5,16 @@ import { money } from '@corvane/utils/money';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
 import { precisionMap } from './currencyPairs';
 
+/** In whole coins, cut from the exact text: a balance that is rounded up can't be spent. */
+export function wholeBalance(balance: string | null | undefined, currency: Currency) {
+  const { valueString } = money.convertAmount({ value: balance || '0', currency, unit: Unit.SMALLEST });
+  return new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
+}
+
 /** What can be spent of one currency at the banking partner, in whole coins. */
 export function useStrigaBalance<Code extends Currency>({ currency }: { currency: Code }) {
   const { data, loading, error, refetch } = useStrigaWalletQuery({ fetchPolicy: 'cache-and-network' });
   const wallet = data?.strigaWallet?.[currency];
-  const { valueString } = money.convertAmount({ value: wallet?.balance || '0', currency, unit: Unit.SMALLEST });
-  // Cut from the exact text: a balance that is rounded up can't be spent.
-  const availableBalance = data && new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
+  const availableBalance = data && wholeBalance(wallet?.balance, currency);
   return { wallet, availableBalance, loading, error, refetch };
 }

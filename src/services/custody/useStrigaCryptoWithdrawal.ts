@@ -50,6 +50,7 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
   const leavesByLightning = isLightningPayment && initiated?.response.isIntraTransaction === false;
   const { submission, submitCode } = useWithdrawalConfirmation({
     currency,
+    challengeId: initiated?.response.challengeId,
     confirm: leavesByLightning ? confirmLightning : operationsOf(currency).confirm,
     onMade: () => setProgressState(ProgressState.CONFIRMED),
     madeMessage: formatMessage({ id: '53eIsu', defaultMessage: 'Your withdrawal is confirmed' }),

@@ -5,7 +5,7 @@ import type { Currency } from '@corvane/constants/api';
 import type { ConfirmOtpTransfer } from '@/graphql/generated/inputs';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { smallestAmount } from '@/services/submit/smallestAmount';
-import { useNewEntries } from '@/services/submit/useNewEntries';
+import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntries';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 
 type Challenge = {
@@ -13,10 +13,12 @@ type Challenge = {
   /** What leaves the account, in the smallest unit. */
   amount: string;
 };
-type Confirmation = Challenge & { code: string; knownIds: string[] };
+type Confirmation = Challenge & { code: string };
 
 type WithdrawalConfirmation = {
   currency: Currency;
+  /** Another code can be sent for the same challenge. */
+  challengeId?: string;
   confirm: (client: ApolloClient, input: ConfirmOtpTransfer) => Promise<boolean | null | undefined>;
   /** `isTold`: the customer was elsewhere, and has been told by `madeMessage`. */
   onMade: (made: true, isTold: boolean) => void;
@@ -24,11 +26,17 @@ type WithdrawalConfirmation = {
 };
 
 /** The second step of a withdrawal, which moves the money: sends the code that came by SMS. */
-export function useWithdrawalConfirmation({ currency, confirm, onMade, madeMessage }: WithdrawalConfirmation) {
+export function useWithdrawalConfirmation(withdrawal: WithdrawalConfirmation) {
+  const { currency, challengeId: subject, confirm, onMade, madeMessage } = withdrawal;
   const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
   const client = useApolloClient();
-  const { knownIds, findNew } = useNewEntries();
-  const submission = useSubmit<Confirmation, true>({
+  const { know, findNew } = useNewEntries();
+  const submission = useSubmit<Confirmation, true, KnownEntries>({
+    kind: `withdrawal ${currency}`,
+    servesOnce: true,
+    subject,
+    paidFrom: currency,
+    know,
     madeMessage,
     onMade: (made, isTold) => {
       setAssetRefetchState({ ...assetRefetchState, home: true, cards: true });
@@ -38,9 +46,9 @@ export function useWithdrawalConfirmation({ currency, confirm, onMade, madeMessa
       if (!(await confirm(client, { challengeId, code }))) throw new LostAnswer('The answer confirms nothing.');
       return true;
     },
-    find: async (sent) => {
+    find: async (sent, known) => {
       const withdrawal = await findNew(
-        sent.knownIds,
+        known,
         ({ meta, primaryAmount }) =>
           meta?.type === 'WITHDRAWAL' &&
           primaryAmount?.currency === currency &&
@@ -52,10 +60,6 @@ export function useWithdrawalConfirmation({ currency, confirm, onMade, madeMessa
   return {
     submission,
     submitCode: (challenge: Challenge, typedCode: string) =>
-      submission.submit(async () => ({
-        ...challenge,
-        code: typedCode.replaceAll('-', ''),
-        knownIds: await knownIds(),
-      })),
+      submission.submit(() => ({ ...challenge, code: typedCode.replaceAll('-', '') })),
   };
 }

@@ -4,14 +4,19 @@ import {
   type DashboardCryptoTransactionFragment,
   PortfolioActivityCombinedDocument,
 } from '@/graphql/generated/portfolio';
+import { serverNow } from '@/services/graphql/serverClock';
+import { reachServer } from './requests';
 
-/** More than a customer books in the seconds between a press and the look for what it did. */
+/** More than a customer books in the minutes between a press and the look for what it did. */
 const LATEST = 20;
 
-/**
- * Tells what has been booked since a press, for the `find` of `useSubmit`: `knownIds` before the request leaves, in
- * `build`, and `findNew` after its answer was lost.
- */
+/** What was booked before a press: the entries themselves or, where their list can't be had, all until that time. */
+export type KnownEntries = { ids: string[] } | { until: number };
+
+const isNew = ({ id, transactionTime }: DashboardCryptoTransactionFragment, known: KnownEntries) =>
+  'ids' in known ? !known.ids.includes(id) : Date.parse(transactionTime ?? '') >= known.until;
+
+/** Tells what has been booked since a press, for `know` and `find` of `useSubmit`. */
 export function useNewEntries() {
   const client = useApolloClient();
   return useMemo(() => {
@@ -26,9 +31,16 @@ export function useNewEntries() {
       return entries;
     };
     return {
-      knownIds: async () => (await latest()).map(({ id }) => id),
-      findNew: async (knownIds: string[], isWanted: (entry: DashboardCryptoTransactionFragment) => boolean) =>
-        (await latest()).find((entry) => !knownIds.includes(entry.id) && isWanted(entry)),
+      know: async (): Promise<KnownEntries> => {
+        try {
+          return { ids: (await latest()).map(({ id }) => id) };
+        } catch {
+          await reachServer(client); // without a connection nothing is sent
+          return { until: serverNow() };
+        }
+      },
+      findNew: async (known: KnownEntries, isWanted: (entry: DashboardCryptoTransactionFragment) => boolean) =>
+        (await latest()).find((entry) => isNew(entry, known) && isWanted(entry)),
     };
   }, [client]);
 }

@@ -38,26 +38,27 @@ export function useOrderCard() {
     if (!session.hasEnded && !isFirstCard && isFocused()) navigate('CardsDashboard');
   };
   const submission = useSubmit({
-    send: async ({ input }: { input: CreateStrigaCardInput; knownIds: string[] }) => {
-      notifications.successV2(formatMessage({ id: 'oK5EeH', defaultMessage: 'We are creating your card' }), {
-        duration: 3000,
-      });
+    kind: 'card',
+    paidFrom: 'EUR',
+    sendingMessage: formatMessage({ id: 'oK5EeH', defaultMessage: 'We are creating your card' }),
+    know: async () => (await listCards()).map(({ cardId }) => cardId),
+    send: async (input: CreateStrigaCardInput) => {
       const { data } = await createCard({ variables: { input } });
       if (!data?.createStrigaCard) throw new LostAnswer('No card came back.');
       return data.createStrigaCard.cardId;
     },
-    find: async ({ input, knownIds }) =>
+    find: async (input, knownIds: string[]) =>
       (await listCards()).find(({ cardId, type }) => type === input.type && !knownIds.includes(cardId))?.cardId,
     onMade: (_cardId, isTold) => {
       if (!isTold) notifications.success(madeMessage);
       client.refetchQueries({ include: 'active' }); // the fee has left an account that is on show elsewhere
       showCards();
     },
+    refresh: fetchCards,
     madeMessage,
   });
   return {
     submission,
-    orderCard: (input: CreateStrigaCardInput) =>
-      submission.submit(async () => ({ input, knownIds: (await listCards()).map(({ cardId }) => cardId) })),
+    orderCard: (input: CreateStrigaCardInput) => submission.submit(() => input),
   };
 }

@@ -10,6 +10,7 @@ import { Select } from '@kit/Select';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import { FormPage } from '@/components/FormPage';
+import { SubmitButton } from '@/components/SubmitButton';
 import { CurrencyPairMapping } from '@/services/custody/currencyPairs';
 import { useStrigaSwap } from './useStrigaSwap';
 
@@ -37,7 +38,7 @@ export function StrigaSwapScreen() {
           </Button>
         </Content>
       }
-      action={<Button {...stickyButtonProps} loading={loading} />}
+      action={<SubmitButton submission={swap.lastSwap} {...stickyButtonProps} loading={loading} />}
       gap={8}
     >
       <Select

@@ -13,6 +13,7 @@ import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { validateAmount } from '@/services/custody/validateAmount';
 import { useNotifications } from '@/services/notifications/useNotifications';
+import { useOpenRequest } from '@/services/submit/useOpenRequest';
 import type { TradingRoute } from '../routes';
 
 /** The sheet of a picker has closed by then. */
@@ -88,6 +89,7 @@ export function useStrigaSwap() {
   const { amount, setAmount, mainCurrency, helperCurrency, setCurrencies, helperAmount, balance, quotes } = form;
   const { availableBalance, refetch } = balance;
   useFreshFigures(form);
+  const lastSwap = useOpenRequest('swap');
   useFocusOnAppWake(inputRef);
 
   const refetchBalance = () => void refetch().catch(leaveToTheNext);
@@ -118,6 +120,7 @@ export function useStrigaSwap() {
   };
 
   return {
+    lastSwap,
     amount,
     helperAmount,
     error,
@@ -125,7 +128,7 @@ export function useStrigaSwap() {
     stickyButtonProps: {
       children: intl.formatMessage({ id: 'UUkNwf', defaultMessage: 'Confirm Details' }),
       onPress: submit,
-      disabled: Boolean(error) || !parseDecimal(amount)?.gt(0),
+      disabled: lastSwap.isOpen || Boolean(error) || !parseDecimal(amount)?.gt(0),
     },
     mainCurrency,
     helperCurrency,

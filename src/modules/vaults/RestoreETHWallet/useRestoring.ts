@@ -66,6 +66,8 @@ export function useRestoring() {
   };
 
   const submission = useSubmit<Restore, true>({
+    kind: 'restoreVault',
+    servesOnce: true,
     send: async ({ input }) => {
       const { data } = await client.mutate({ mutation: RestoreEthWalletDocument, variables: { input } });
       if (!data?.restoreEthWallet) throw new LostAnswer();

@@ -25,6 +25,7 @@ export function useSmsVerification() {
   const madeMessage = formatMessage({ id: 'RQe3v1', defaultMessage: 'Transaction sent' });
   const { submission, submitCode } = useWithdrawalConfirmation({
     currency,
+    challengeId,
     confirm: confirmations[currency],
     onMade: (_made, isTold) => {
       if (!isTold) notifications.success(madeMessage);
@@ -52,5 +53,6 @@ export function useSmsVerification() {
     Keyboard.dismiss();
     return submitCode({ challengeId, amount }, code);
   };
-  return { code, setCode, submission, verify };
+  // Another try goes with the code that stands there now.
+  return { code, setCode, submission: { ...submission, tryAgain: verify }, verify };
 }

@@ -13,7 +13,7 @@ import { failureText } from '@/services/errorHandling/failureText';
 import { useHashedBitcoinWalletPassword } from '@/services/keychain/useHashedBitcoinWalletPassword';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { setNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
-import { useNewEntries } from '@/services/submit/useNewEntries';
+import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntries';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { checkPayment } from '@/services/vaultKeys/bitcoin/checkPayment';
@@ -25,7 +25,7 @@ import type { WalletRoute } from '../routes';
 import { isWrongPassword, openUserKey } from './openUserKey';
 
 type OpenedKey = { hashedPassword: string; privateKey: string };
-type SignedTransaction = { txHex: string; hashedPassword: string; knownIds: string[] };
+type SignedTransaction = { txHex: string; hashedPassword: string };
 
 /** Signs a bitcoin payment with the vault's main key, which the password or the phone's copy of its hash opens. */
 export function useWalletPassword() {
@@ -41,7 +41,7 @@ export function useWalletPassword() {
   const stored = useHashedBitcoinWalletPassword(wallet.coin);
   const secret = useUserClientSecretQuery();
   const [sendTransaction] = useSendTransactionMutation();
-  const { knownIds, findNew } = useNewEntries();
+  const { know, findNew } = useNewEntries();
   const [walletPassword, setWalletPassword] = useState('');
   const [error, setError] = useState('');
   const inputRef = useRef<TextInput>(null);
@@ -50,13 +50,16 @@ export function useWalletPassword() {
   const payment = confirmedPayment(params);
   const tellSent = usePaymentSent();
   const sentMessage = formatMessage({ id: 'uSwnc8', defaultMessage: 'Your Bitcoin has been sent.' });
-  const submission = useSubmit<SignedTransaction, SignedTransaction>({
+  const submission = useSubmit<SignedTransaction, SignedTransaction, KnownEntries>({
+    kind: 'vaultPayment BTC',
+    servesOnce: true,
+    know,
     send: async (signed) => {
       const { data } = await sendTransaction({ variables: { input: { walletId: wallet.id, txHex: signed.txHex } } });
       if (!data?.sendTransaction) throw new LostAnswer('The answer names no transaction.');
       return signed;
     },
-    find: async (signed) => (await findNew(signed.knownIds, isVaultPayment('BTC', payment))) && signed,
+    find: async (signed, known) => (await findNew(known, isVaultPayment('BTC', payment))) && signed,
     onMade: ({ hashedPassword }, isTold) => {
       // From now on biometrics can take the place of the password. A payment doesn't fail for want of that.
       stored.setHashedPassword(hashedPassword).catch(() => {});
@@ -78,10 +81,9 @@ export function useWalletPassword() {
       const { hashedPassword, privateKey: prv } = await openKey();
       await checkPayment(txPrebuild, xpubs, payment);
       const { txHex } = await signTransaction({ txPrebuild, prv, pubs: xpubs });
-      const signed = { txHex, hashedPassword, knownIds: await knownIds() };
       if (!isFocused())
         throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));
-      return signed;
+      return { txHex, hashedPassword };
     });
 
   const confirmWithPassword = () => {

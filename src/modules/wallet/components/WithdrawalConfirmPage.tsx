@@ -48,7 +48,7 @@ function useMainButton({ withdrawal, input, isLoading }: WithdrawalConfirmPagePr
     [ProgressState.INITIAL]: {
       children: formatMessage(ctaMessages.Initiating),
       onPress: () => input && onInitial(input, modal.openModal),
-      disabled: !input || !isAffordable,
+      disabled: !input || !isAffordable || submission.button.disabled,
       loading,
     },
     [ProgressState.INITIATED]: {
@@ -93,7 +93,7 @@ export function WithdrawalConfirmPage(props: WithdrawalConfirmPageProps) {
         footer={progressState === ProgressState.CONFIRMED && <View style={{ alignItems: 'center' }}>{outcome}</View>}
         action={
           <View style={{ gap: 12 }}>
-            <SubmitNotice submission={submission} />
+            <SubmitNotice submission={hasCode ? { ...submission, tryAgain: button.onPress } : submission} />
             {isInitiated && hasCode && !modal.isModalOpen && (
               <Typography.Body
                 role="button"

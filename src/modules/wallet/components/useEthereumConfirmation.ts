@@ -15,7 +15,7 @@ import { useSecureKeychain } from '@/services/devicePairing/useSecureKeychain';
 import { failureText } from '@/services/errorHandling/failureText';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { useNewEntries } from '@/services/submit/useNewEntries';
+import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntries';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
@@ -38,8 +38,6 @@ type EthereumConfirmation = {
   onFailConfirmation: () => void;
 };
 
-type SignedTransaction = { input: EthTransactionSendInput; knownIds: string[] };
-
 /** Signs a built transaction with the phone's key and the vault's, both behind biometrics, and sends it. */
 export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
   const { currency, amount, transaction, wallet, payment, previousTxId = '' } = confirmation;
@@ -48,7 +46,7 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
   const { isFocused } = useNavigation();
   const notifications = useNotifications();
   const { signWithDeviceBindingKey } = useSecureKeychain();
-  const { knownIds, findNew } = useNewEntries();
+  const { know, findNew } = useNewEntries();
   const [openNotInDeviceModal] = useToggleEthWalletNotInDeviceModalMutation({ variables: { isOpened: true } });
   const [openLostPairingModal] = useToggleLostDevicePairingModalMutation({ variables: { isOpened: true } });
   const [sendEthTransaction] = useSendEthTransactionMutation();
@@ -59,7 +57,7 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
     skip: !vault,
   });
 
-  const sign = async (): Promise<SignedTransaction> => {
+  const sign = async (): Promise<EthTransactionSendInput> => {
     const built = transaction?.ethTransactionData;
     const key = keyQuery.data?.ethWalletSoftwareKey;
     const address = vault?.receiveAddresses?.[0];
@@ -86,10 +84,9 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       address,
       vault.walletDerivationPath,
     );
-    const signed = { input: { walletId: vault.id, signedTxHex, signResult, previousTxId }, knownIds: await knownIds() };
     if (!isFocused())
       throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));
-    return signed;
+    return { walletId: vault.id, signedTxHex, signResult, previousTxId };
   };
 
   const tellFailure = (error: unknown) => {
@@ -103,13 +100,16 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
     return message && notifications.error(failureText(error, intl));
   };
 
-  const submission = useSubmit<SignedTransaction, true>({
-    send: async ({ input }) => {
+  const submission = useSubmit<EthTransactionSendInput, true, KnownEntries>({
+    kind: `vaultPayment ${currency}`,
+    servesOnce: true,
+    know,
+    send: async (input) => {
       const { data } = await sendEthTransaction({ variables: { input } });
       if (!data?.sendEthTransaction) throw new LostAnswer('The answer names no transaction.');
       return true;
     },
-    find: async ({ knownIds: earlier }) => (await findNew(earlier, isVaultPayment('ETH', payment))) && true,
+    find: async (_input, known) => (await findNew(known, isVaultPayment('ETH', payment))) && true,
     onMade: (_answer, isTold) => {
       screen(EventNames.WALLET_ETH_SEND_COMPLETED_SCREEN);
       confirmation.onSuccessConfirmation(isTold);

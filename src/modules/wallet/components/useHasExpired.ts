@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
+import { serverNow } from '@/services/graphql/serverClock';
 
-/** Whether a time has come; a text that is no time never does. */
+/** Whether a time has come, by the server's clock; a text that is no time never does. */
 export function useHasExpired(expiresAt: string | null | undefined) {
   const [expired, setExpired] = useState<string>();
   useEffect(() => {
-    const left = expiresAt ? Date.parse(expiresAt) - Date.now() : NaN;
+    const left = expiresAt ? Date.parse(expiresAt) - serverNow() : NaN;
     if (!expiresAt || Number.isNaN(left)) return undefined;
     const timer = setTimeout(() => setExpired(expiresAt), left);
     return () => clearTimeout(timer);

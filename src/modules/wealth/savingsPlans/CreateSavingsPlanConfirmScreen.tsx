@@ -12,9 +12,11 @@ export function CreateSavingsPlanConfirmScreen() {
   const { savingsPlan } = useRoute<WealthRoute<'CreateSavingsPlanConfirmScreen'>>().params;
   const [createSavingsPlan] = useCreateSavingsPlanMutation();
   const input = { ...toPlanInput(savingsPlan), destinationCurrency: savingsPlan.currency };
-  const { submission, fetchPlans } = useSubmitPlan({
-    send: async (_knownIds: string[]) => (await createSavingsPlan({ variables: { input } })).data?.createSavingsPlan,
-    isMade: (plans, knownIds) =>
+  const { submission } = useSubmitPlan({
+    kind: 'savingsPlan',
+    paidFrom: 'EUR',
+    send: async () => (await createSavingsPlan({ variables: { input } })).data?.createSavingsPlan,
+    isMade: (plans, _request, knownIds) =>
       plans.some(
         ({ id, destinationCurrency }) => !knownIds.includes(id) && destinationCurrency === savingsPlan.currency,
       ),
@@ -27,7 +29,7 @@ export function CreateSavingsPlanConfirmScreen() {
       description={formatMessage({ id: 'ho6AnU', defaultMessage: 'One last check before creating your plan' })}
       savingsPlan={savingsPlan}
       submission={submission}
-      onConfirm={() => submission.submit(async () => (await fetchPlans()).map(({ id }) => id))}
+      onConfirm={() => submission.submit(() => undefined)}
     />
   );
 }

@@ -19,6 +19,8 @@ export function EditSavingsPlanConfirmScreen() {
     { currency: savingsPlan.currency },
   );
   const { submission, fetchPlans } = useSubmitPlan({
+    kind: `savingsPlan ${savingsPlanId}`,
+    servesOnce: true,
     send: async (input: ReturnType<typeof toPlanInput>) =>
       (await updateSavingsPlan({ variables: { savingsPlanId, input } })).data?.updateSavingsPlan,
     isMade: (plans, input) =>

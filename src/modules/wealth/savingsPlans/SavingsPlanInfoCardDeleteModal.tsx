@@ -28,6 +28,8 @@ export function SavingsPlanInfoCardDeleteModal(props: SavingsPlanInfoCardDeleteM
     { currency },
   );
   const { submission } = useSubmitPlan({
+    kind: `savingsPlan ${savingsPlanId}`,
+    servesOnce: true,
     send: async (id: string) => (await deleteSavingsPlan({ variables: { savingsPlanId: id } })).data?.deleteSavingsPlan,
     isMade: (plans, deletedId) => !plans.some(({ id }) => id === deletedId),
     onMade: (_made, isTold) => {

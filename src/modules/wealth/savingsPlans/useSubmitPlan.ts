@@ -3,12 +3,14 @@ import { SAVINGS_PLANS_QUERY } from '@/services/clientState/savingsPlans';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import type { SavingsPlan } from '../routes';
 
+type Change<Request> = Parameters<typeof useSubmit<Request, true, string[]>>[0];
+
 type PlanChange<Request> = {
   /** Brings the plan that was made, changed or deleted. */
   send: (request: Request) => Promise<object | null | undefined>;
-  /** Tells from the customer's plans whether the request has reached the server. */
-  isMade: (plans: readonly SavingsPlan[], request: Request) => boolean;
-} & Pick<Parameters<typeof useSubmit<Request, true>>[0], 'onMade' | 'madeMessage' | 'failedMessage'>;
+  /** Tells from the customer's plans whether the request has reached the server; `knownIds` are those from before. */
+  isMade: (plans: readonly SavingsPlan[], request: Request, knownIds: string[]) => boolean;
+} & Pick<Change<Request>, 'kind' | 'servesOnce' | 'paidFrom' | 'onMade' | 'madeMessage' | 'failedMessage'>;
 
 /** Makes, changes or deletes a savings plan. The dashboard shows what the server has, whatever came of it. */
 export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<Request>) {
@@ -18,8 +20,9 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
     if (!data?.savingsPlans) throw new Error('The savings plans are not known.');
     return data.savingsPlans;
   };
-  const submission = useSubmit<Request, true>({
+  const submission = useSubmit<Request, true, string[]>({
     ...change,
+    know: async () => (change.servesOnce ? [] : (await fetchPlans()).map(({ id }) => id)),
     send: async (request) => {
       try {
         if (!(await send(request))) throw new LostAnswer('No plan');
@@ -28,7 +31,7 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
         fetchPlans().catch(() => {}); // the dashboard asks again when it comes to the front
       }
     },
-    find: async (request) => isMade(await fetchPlans(), request) || undefined,
+    find: async (request, knownIds) => isMade(await fetchPlans(), request, knownIds) || undefined,
   });
   return { submission, fetchPlans };
 }

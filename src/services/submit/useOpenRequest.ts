@@ -1,0 +1,23 @@
+import type { Currency } from '@corvane/constants/api';
+import { type RequestKind, type RequestState, useRequests } from './requests';
+
+/** "underway": another screen has sent it. */
+export type SubmitState = 'ready' | 'underway' | RequestState | 'made';
+
+/** What `SubmitNotice` tells of a request. */
+export type Submission = { state: SubmitState; paidFrom?: Currency; tryAgain: () => unknown };
+
+const nothing = async () => {};
+
+/**
+ * What still runs of a kind, for every screen that leads to another request of it: a `SubmitNotice` tells of it, and
+ * its button waits (`isOpen`).
+ */
+export function useOpenRequest(kind: RequestKind, screen?: object) {
+  const sent = useRequests((requests) => requests[kind]);
+  const isOwn = screen !== undefined && sent?.screen === screen;
+  if (!sent || (sent.isSettled && !isOwn))
+    return { state: 'ready' as SubmitState, isOpen: false, isOwn: false, tryAgain: nothing };
+  const state: SubmitState = sent.state === 'sending' && !isOwn ? 'underway' : sent.state;
+  return { state, isOpen: true, isOwn, subject: sent.subject, paidFrom: sent.paidFrom, tryAgain: sent.tryAgain };
+}
