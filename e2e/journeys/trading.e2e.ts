@@ -64,7 +64,7 @@ test('a swap whose answer is lost is found, not made again', async () => {
     return route.abort();
   });
   await press(page, 'Confirm');
-  await page.getByText('We didn’t get an answer').waitFor();
+  await page.getByText('We didn’t get an answer').last().waitFor();
   await checkSwap(page);
 });
 
@@ -80,6 +80,8 @@ test('who leaves while the swap is on its way sees what is left, and an empty fi
   await press(page, 'Confirm');
   await page.getByTestId('appBarBackAction').last().click();
   await available(page, '€ 500.00').waitFor();
+  await page.getByText('Your last request is on its way').waitFor();
+  assert.ok(await page.getByRole('button', { name: 'Confirm Details' }).isDisabled());
   release();
   await page.getByText('Trade completed successfully').waitFor();
   await available(page, '€ 400.00').waitFor();

@@ -114,7 +114,7 @@ test('ether: refused biometrics, a lost answer and a closed app send once or not
   await press(page, 'Next');
   await answerPrompt('Confirm');
   await answerPrompt('Confirm');
-  await page.getByText('We didn’t get an answer').waitFor();
+  await page.getByText('We didn’t get an answer').last().waitFor();
   await page.getByText('Your Ether has been sent.').waitFor();
   await expectVault(page, 'ethVault', 'ETH 1.899559', 1);
 
