@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -32,6 +33,17 @@ test('an amount in euro is asked for in coins', async () => {
   await press('Show QR');
   expect(screen.getByText('Share this QR to request 0.00020000 BTC')).toBeOnTheScreen();
   expect(screen.getByRole('img', { name: 'QR code' })).toBeOnTheScreen();
+});
+
+test('an amount is worth what it is today, not what it was at the last visit', async () => {
+  const answer = jest.fn().mockReturnValue(getStrigaExchangeRates);
+  const params = { currency: 'BTC', receiveAddress: 'address' };
+  const { navigation } = await open(params, { getStrigaExchangeRates: answer });
+  answer.mockReturnValue({ strigaExchangeRates: { ...rates, BTCEUR: { ...rate, price: '40000' } } });
+  await act(async () => navigation.dispatch(StackActions.push('RequestAmount', params)));
+  await settle();
+  await type('10');
+  expect(screen.getByText('~0.00025000')).toBeOnTheScreen();
 });
 
 describe('a Lightning invoice', () => {
