@@ -199,6 +199,12 @@ describe('its confirmation', () => {
     expect(screen.getByText('Tausch erfolgreich abgeschlossen')).toBeOnTheScreen();
   });
 
+  test('a result without an amount shows the one that was to come', async () => {
+    await open(euroToBitcoin, { createStrigaSwap: { createStrigaSwap: { id: 'swap', status: 'complete' } } }, 'de');
+    await press('Bestätigen');
+    expect(screen.getByText('+0,00245 BTC')).toBeOnTheScreen();
+  });
+
   test('what has failed is no success', async () => {
     await open(euroToBitcoin, { createStrigaSwap: swap('0', 'failed') });
     await press('Confirm');
