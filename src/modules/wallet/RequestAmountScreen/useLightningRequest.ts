@@ -6,7 +6,7 @@ import { AssetType } from '@corvane/constants/assets';
 import { Currencies } from '@corvane/constants/currencies';
 import type { BitcoinUnit } from '@corvane/utils/CurrencyIdentifier';
 import { parseDecimal } from '@corvane/utils/decimal';
-import { convertBtcToSats } from '@corvane/utils/satoshis';
+import { convertBtcToSats, convertSatsToBtc } from '@corvane/utils/satoshis';
 import { useAmountEntry } from '@corvane/utils/useAmountEntry';
 import {
   useGetLightningInvoiceMutation,
@@ -46,7 +46,7 @@ export function useLightningRequest() {
     const bitcoin = await handleErrors(entry.fetchCryptoAmount);
     if (bitcoin === undefined) return;
     const satoshis = convertBtcToSats(bitcoin);
-    const request = { amount: unit === 'SATS' ? satoshis : bitcoin, unit, description: memo };
+    const request = { amount: unit === 'SATS' ? satoshis : convertSatsToBtc(satoshis), unit, description: memo };
     const answer = await handleErrors(() => getInvoice({ variables: { input: { amount: satoshis, memo } } }));
     const { id, invoice } = answer?.data?.generateLnInvoice ?? {};
     if (!id || !invoice || !isInFront()) return;

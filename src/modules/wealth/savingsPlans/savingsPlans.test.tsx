@@ -53,16 +53,17 @@ const recorded = (operationName: string) => {
 test.each([
   { typed: '20', cents: 2000 },
   { typed: '20.06', cents: 2006 },
-  { typed: '20.999', cents: 2099 },
+  { typed: '20.999', cents: 2099, shown: '20.99' },
   { typed: '1234567.89', cents: 123456789 },
   { typed: '', refusal: 'Please enter a number.' },
   { typed: '2O', refusal: 'Please enter a number.' },
-  { typed: '20,5', cents: 2050 },
-  { typed: '20,50', cents: 2050 },
+  { typed: '1e5', refusal: 'Please enter a number.' },
+  { typed: '20,5', cents: 2050, shown: '20.50' },
+  { typed: '1.234,56 €', cents: 123456, shown: '1234.56' },
   { typed: '50,000', refusal: 'Please enter a number.' },
   { typed: '19.999', refusal: 'The amount must be at least €20.' },
   { typed: '-20', refusal: 'The amount must be at least €20.' },
-])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
+])('an amount of "$typed"', async ({ typed, cents, shown = typed, refusal }) => {
   const { answer, answers } = recorded('createSavingsPlan');
   const before = Date.now();
   const { navigation } = await openNewPlan(answers);
@@ -74,7 +75,7 @@ test.each([
     expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanDetailsScreen');
     return;
   }
-  expect(screen.getByText(`€ ${typed}`)).toBeOnTheScreen();
+  expect(screen.getByText(`€ ${shown}`)).toBeOnTheScreen();
   await press('Confirm');
   const input = { amount: cents, destinationCurrency: 'ETH', executionInterval: 'daily', isEnable: true };
   expect(answer).toHaveBeenCalledWith({ input: { ...input, nextExecutionTimestamp: expect.any(Number) } });
