@@ -38,6 +38,9 @@ const openEditedPlan = (savingsPlan: object, answers?: Answers) =>
     answers,
   });
 
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await settle();
@@ -110,6 +113,20 @@ test('a plan that has bought while it was changed goes on with its next purchase
     savingsPlanId: plan.id,
     input: expect.objectContaining({ nextExecutionTimestamp }),
   });
+});
+
+test('a plan that was off past its date starts anew at the next one in its rhythm', async () => {
+  jest.setSystemTime(new Date(2027, 1, 28, 20));
+  const { answer, answers } = recorded('updateSavingsPlan');
+  const startDate = new Date(2026, 11, 31, 18, 30).toISOString();
+  await openEditedPlan({ ...edited, startDate, isEnable: false }, answers);
+  await userEvent.press(screen.getByRole('switch', { name: 'Enable Savings Plan' }));
+  await press('Confirm');
+  expect(screen.getByText('31-03-2027')).toBeOnTheScreen();
+  await press('Confirm');
+  const nextExecutionTimestamp = new Date(2027, 2, 31, 18, 30).getTime();
+  const input = expect.objectContaining({ nextExecutionTimestamp, isEnable: true });
+  expect(answer).toHaveBeenCalledWith({ savingsPlanId: plan.id, input });
 });
 
 test('a refused plan tells why and keeps what was typed', async () => {
