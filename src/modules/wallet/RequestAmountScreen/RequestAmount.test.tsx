@@ -81,6 +81,19 @@ describe('a Lightning invoice', () => {
     expect(getLightningInvoice.mock.calls).toEqual([[asked], [asked]]);
   });
 
+  test('over euros asks for their price where it is missing', async () => {
+    const rateAnswer = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+    const params = { currency: 'BTC', receiveAddress: '', useLnInvoice: true };
+    await open(params, { getLightningInvoice, getStrigaExchangeRates: rateAnswer });
+    await type('10');
+    await press('Show Lightning Invoice');
+    expect(getLightningInvoice).not.toHaveBeenCalled();
+    rateAnswer.mockResolvedValue(getStrigaExchangeRates);
+    await press('Show Lightning Invoice');
+    expect(getLightningInvoice.mock.calls).toEqual([[{ input: { amount: '20000', memo: '' } }]]);
+    expect(screen.getByText(/Amount: 20000 SATS/)).toBeOnTheScreen();
+  });
+
   test('waits for a shorter description', async () => {
     await open({ currency: 'BTC', receiveAddress: '', useLnInvoice: true }, { getLightningInvoice });
     await type('5');
