@@ -11,7 +11,13 @@ jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
 
 test.each([
   { typed: '1,5', decimals: undefined, amount: '1.5' },
-  { typed: '1.234,56', decimals: undefined, amount: '1.23' },
+  { typed: '1.234,56 €', decimals: undefined, amount: '1234.56' },
+  { typed: '$1,234,567.891', decimals: undefined, amount: '1234567.89' },
+  { typed: '1 234,56', decimals: undefined, amount: '1234.56' },
+  { typed: '1.234.567', decimals: 8, amount: '1234567' },
+  { typed: '1.234,', decimals: 8, amount: '1.234' },
+  { typed: '1.234', decimals: undefined, amount: '1.23' },
+  { typed: '1e5', decimals: undefined, amount: '' },
   { typed: 'a1b2', decimals: undefined, amount: '12' },
   { typed: '0.123456789', decimals: 8, amount: '0.12345678' },
   { typed: '1.', decimals: undefined, amount: '1.' },

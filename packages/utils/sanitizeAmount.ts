@@ -1,8 +1,22 @@
 import { FIAT_PRECISION } from '@corvane/constants/currencies';
 
-/** Cleans an amount while it is typed: digits, one decimal point, and no more decimals than there may be. */
+/**
+ * Leaves of the separators in "1.234,56", "1,234.56" and "1.234.567" only the decimal one: the last of two kinds, none of
+ * a single kind that divides groups of three. A separator that has just been typed behind another one doesn't count.
+ */
+export const dropThousandsSeparators = (text: string) => {
+  if (/^\D*\d{1,3}([.,])\d{3}(\1\d{3})+\D*$/.test(text)) return text.replace(/[.,]/g, '');
+  const decimal = /[.,](?=\d[^.,]*$)/.exec(text)?.[0];
+  return decimal ? text.replaceAll(decimal === ',' ? '.' : ',', '') : text;
+};
+
+/**
+ * Cleans an amount that is typed or pasted: digits, one decimal point, and no more decimals than there may be. Nothing is
+ * left of one with an exponent.
+ */
 export const sanitizeAmount = (text: string, decimals = FIAT_PRECISION) => {
-  const [whole = '', ...fractions] = text
+  if (/\de[+-]?\d/i.test(text)) return '';
+  const [whole = '', ...fractions] = dropThousandsSeparators(text)
     .replace(',', '.')
     .replace(/[^\d.]/g, '')
     .split('.');

@@ -18,9 +18,12 @@ test('a language loads when it is chosen, with what screens have added before an
   expect(Object.keys(messagesMap.getState())).toEqual(['en']);
   await addMessages(async (locale) => ({ earlier: `earlier in ${locale}` }));
   await Promise.all([loadMessages('de'), loadMessages('de'), loadMessages('vi')]);
+  const loadingSpanish = loadMessages('es');
   await addMessages(async (locale) => ({ later: `later in ${locale}` }));
-  const { en, de, vi } = messagesMap.getState();
+  await loadingSpanish;
+  const { en, de, es, vi } = messagesMap.getState();
   expect(de).toMatchObject({ earlier: 'earlier in de', later: 'later in de', '47FYwb': 'Abbrechen' });
+  expect(es).toMatchObject({ earlier: 'earlier in es', later: 'later in es', '47FYwb': 'Cancelar' });
   expect(en).toMatchObject({ earlier: 'earlier in en', later: 'later in en' });
   const about = 'app.authenticated.portfolio.tabs.balances.error.title';
   expect(new Set([en?.[about], de?.[about], vi?.[about]]).size).toBe(3);

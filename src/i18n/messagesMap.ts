@@ -48,5 +48,13 @@ export function loadMessages(locale: string) {
 /** Adds texts that only some screens need, to the languages in use and to those that come later. */
 export function addMessages(translation: Translation) {
   translations.push(translation);
-  return Promise.all(Object.keys(messagesMap.getState()).map((locale) => add(locale, [translation])));
+  const addTo = (locale: string) => add(locale, [translation]);
+  // A language that is loading has begun without them. Where that fails, the next try brings them along.
+  const late = [...loading].map(([locale, loaded]) =>
+    loaded.then(
+      () => addTo(locale),
+      () => {},
+    ),
+  );
+  return Promise.all([...Object.keys(messagesMap.getState()).map(addTo), ...late]);
 }

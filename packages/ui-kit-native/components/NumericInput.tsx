@@ -11,6 +11,7 @@ const withSeparators = (value: number) => String(value).replace(/\B(?=(\d{3})+$)
 /** A field for whole numbers, which shows "25.000" and reports 25000. */
 export function NumericInput({ value = 0, onChangeText, ...inputProps }: NumericInputProps) {
   const change = (text: string) => {
+    if (/\de\d/i.test(text)) return onChangeText(); // "1e5" is neither 1 nor 15
     const number = parseInt(text.replace(/[.\s]/g, ''), 10);
     if (Number.isNaN(number)) onChangeText();
     // One digit more than a number can hold would change the others.

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { TransactionResultScreen } from '@/components/TransactionResultScreen';
 import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -35,6 +35,9 @@ const type = async (text: string) => {
   await userEvent.clear(amount());
   await userEvent.type(amount(), text);
 };
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
 
 describe('the swap', () => {
   const open = async (params?: TradingStackParams['StrigaSwap'], given: Answers = {}) => {
@@ -81,6 +84,26 @@ describe('the swap', () => {
     screen.unmount();
     await open({ currency: 'BTC' }, { getStrigaExchangeRates: failure });
     expect(screen.getByText('BTC 0.00123456')).toBeOnTheScreen();
+  });
+
+  test('rates that didn’t come are asked for again at the press', async () => {
+    const getStrigaExchangeRates = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+    const { navigation } = await open(undefined, { getStrigaExchangeRates });
+    await type('50');
+    await press('Confirm Details');
+    expect(screen.getByText('Invalid amount or exchange rate')).toBeOnTheScreen();
+    getStrigaExchangeRates.mockResolvedValue({ strigaExchangeRates });
+    await press('Confirm Details');
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'StrigaSwapConfirm', params: { crypto: '50' } });
+  });
+
+  test('and when the connection is back', async () => {
+    const getStrigaExchangeRates = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+    await open(undefined, { getStrigaExchangeRates });
+    await type('100');
+    getStrigaExchangeRates.mockResolvedValue({ strigaExchangeRates });
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(screen.getByText('~0.00250000')).toBeOnTheScreen();
   });
 
   test('without a pair there is no swap', async () => {
@@ -174,6 +197,12 @@ describe('its confirmation', () => {
     ]);
     expect(screen.getByText('+0,00246001 BTC')).toBeOnTheScreen();
     expect(screen.getByText('Tausch erfolgreich abgeschlossen')).toBeOnTheScreen();
+  });
+
+  test('a result without an amount shows the one that was to come', async () => {
+    await open(euroToBitcoin, { createStrigaSwap: { createStrigaSwap: { id: 'swap', status: 'complete' } } }, 'de');
+    await press('Bestätigen');
+    expect(screen.getByText('+0,00245 BTC')).toBeOnTheScreen();
   });
 
   test('what has failed is no success', async () => {

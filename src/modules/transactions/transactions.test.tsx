@@ -126,6 +126,20 @@ test.each([
     without: ['Memo'],
   },
   {
+    what: 'a swap into a currency that is new to the app, with a fee in none',
+    item: { area: 'STRIGA_SWAP_TRANSACTION', secondaryAmount: amount('1234', 'GBP') },
+    details: {
+      __typename: 'StrigaSwapTransaction',
+      tradeType: 'sell',
+      sourceCurrency: 'BTC',
+      destinationCurrency: 'GBP',
+      exchangeRate: '52000',
+      feeEstimate: { feeCurrency: null, fixedFeeDetails: { amount: '1000', exchangeRate: '60000' } },
+    },
+    texts: ['GBP 52,000', 'Fee'],
+    without: ['Fixed'],
+  },
+  {
     what: 'a card’s fee',
     item: { area: 'STRIGA_FEE_TRANSACTION' },
     details: {

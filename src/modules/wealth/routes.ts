@@ -6,7 +6,7 @@ import type { GetSavingsPlansQuery } from '@/graphql/generated/prices';
 /** What the form of a savings plan hands to its confirmation. */
 export type SavingsPlanFormValues = {
   currency: SavingsPlanCurrency;
-  /** Euros, as typed. */
+  /** Euros, as they will be sent. */
   amount: string;
   interval: SavingsPlansInterval;
   startDate: string;

@@ -16,8 +16,11 @@ export const CurrencyPairMapping: Record<Currency, { [source in Currency]?: Pair
   EUR: { BTC: sell(CurrencyPair.BTCEUR), ETH: sell(CurrencyPair.ETHEUR), USDC: sell(CurrencyPair.USDCEUR) },
 };
 
-export const getCurrencyPair = (source: Currency, target: Currency): Pair | { direction?: undefined; ticker: '' } =>
-  CurrencyPairMapping[target][source] ?? { ticker: '' };
+/** Both may come from the API and be currencies that the app doesn't know. */
+export const getCurrencyPair = (source: string, target: string): Pair | { direction?: undefined; ticker: '' } => {
+  const pairs: Record<string, Record<string, Pair | undefined> | undefined> = CurrencyPairMapping;
+  return pairs[target]?.[source] ?? { ticker: '' };
+};
 
 /** The decimals that an amount keeps. */
 export const precisionMap: Record<Currencies, number> = {

@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl';
 import { Currency, TransactionAreas } from '@corvane/constants/api';
 import { currencyCodeMessages, currencySymbols, Unit } from '@corvane/constants/currencies';
 import { TransactionStatus } from '@corvane/constants/transactionStatus';
+import { parseDecimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
 import { readAmount } from '@corvane/utils/readAmount';
 import { useBooleanFeatureFlag } from '@corvane/utils/useBooleanFeatureFlag';
@@ -76,6 +77,12 @@ export function useConfirmSwapDetails() {
   const [todayDate] = useState(() => format(new Date(), 'dd-MM-yyyy'));
   const { currency, destinationCurrency } = params;
 
+  const transactionValues = useMemo(
+    () => getTransactionValues(params, hasFixedFee ? FIXED_FEE : 0, formatMoneyAmount),
+    [params, hasFixedFee, formatMoneyAmount],
+  );
+  const expected = currency === Currency.EUR ? transactionValues.receivedCrypto : transactionValues.receivedFiat;
+
   const showResult = ({ status, credited }: Booked, isTold: boolean) => {
     const known = { failed: TransactionStatus.FAILED, pending: TransactionStatus.PENDING }[status ?? ''];
     if (!known && !isTold)
@@ -85,11 +92,13 @@ export function useConfirmSwapDetails() {
     navigation.dispatch(
       StackActions.replace('TransactionResult', {
         status: known ?? TransactionStatus.COMPLETE,
-        amount: formatMoneyAmount(received, {
-          currency: destinationCurrency,
-          includeCurrencySymbol: false,
-          includeCurrencyCode: false,
-        }),
+        amount: parseDecimal(received)?.gt(0)
+          ? formatMoneyAmount(received, {
+              currency: destinationCurrency,
+              includeCurrencySymbol: false,
+              includeCurrencyCode: false,
+            })
+          : /\d(.*\d)?/.exec(expected ?? '')?.[0], // without its mark
         unit: mark && formatMessage(mark),
         timestamp: formatMessage({ id: 'Enmcuc', defaultMessage: 'Just Now' }),
         onDone: () => navigation.dispatch(StackActions.popToTop()),
@@ -99,10 +108,7 @@ export function useConfirmSwapDetails() {
   const { submission, placeOrder } = useSwapOrder(showResult);
 
   return {
-    transactionValues: useMemo(
-      () => getTransactionValues(params, hasFixedFee ? FIXED_FEE : 0, formatMoneyAmount),
-      [params, hasFixedFee, formatMoneyAmount],
-    ),
+    transactionValues,
     todayDate,
     submission,
     ctaButtonProps: {

@@ -14,8 +14,9 @@ export function calculateFees(estimate?: FeeEstimateFragment | null) {
   const { feeCurrency: currency, fixedFeeDetails, percentageFeeDetails } = estimate ?? {};
   const rate = parseDecimal(fixedFeeDetails?.exchangeRate);
   const feeOf = (value?: string | null): Fee | undefined => {
+    if (!currency || !rate) return undefined; // whose smallest unit isn't known can't be read
     const inBase = parseDecimal(readAmount({ value, currency, unit: Unit.SMALLEST }));
-    return inBase && rate && { inBase, inEuro: inBase.times(rate) };
+    return inBase && { inBase, inEuro: inBase.times(rate) };
   };
   const [fixed, percentage] = [feeOf(fixedFeeDetails?.amount), feeOf(percentageFeeDetails?.amount)];
   return { currency: currency ?? '', fixed, percentage, total: add(fixed, percentage) };

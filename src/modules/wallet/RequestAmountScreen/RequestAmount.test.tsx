@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
@@ -34,6 +35,17 @@ test('an amount in euro is asked for in coins', async () => {
   expect(screen.getByRole('img', { name: 'QR code' })).toBeOnTheScreen();
 });
 
+test('an amount is worth what it is today, not what it was at the last visit', async () => {
+  const answer = jest.fn().mockReturnValue(getStrigaExchangeRates);
+  const params = { currency: 'BTC', receiveAddress: 'address' };
+  const { navigation } = await open(params, { getStrigaExchangeRates: answer });
+  answer.mockReturnValue({ strigaExchangeRates: { ...rates, BTCEUR: { ...rate, price: '40000' } } });
+  await act(async () => navigation.dispatch(StackActions.push('RequestAmount', params)));
+  await settle();
+  await type('10');
+  expect(screen.getByText('~0.00025000')).toBeOnTheScreen();
+});
+
 describe('a Lightning invoice', () => {
   const { invoice } = makeInvoice('invoice', 1500n, '', Date.now());
   const other = makeInvoice('other', 1500n, '', Date.now()).invoice;
@@ -67,6 +79,19 @@ describe('a Lightning invoice', () => {
     await press('Show Lightning Invoice');
     const asked = { input: { amount: '1500', memo: '' } };
     expect(getLightningInvoice.mock.calls).toEqual([[asked], [asked]]);
+  });
+
+  test('over euros asks for their price where it is missing', async () => {
+    const rateAnswer = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+    const params = { currency: 'BTC', receiveAddress: '', useLnInvoice: true };
+    await open(params, { getLightningInvoice, getStrigaExchangeRates: rateAnswer });
+    await type('10');
+    await press('Show Lightning Invoice');
+    expect(getLightningInvoice).not.toHaveBeenCalled();
+    rateAnswer.mockResolvedValue(getStrigaExchangeRates);
+    await press('Show Lightning Invoice');
+    expect(getLightningInvoice.mock.calls).toEqual([[{ input: { amount: '20000', memo: '' } }]]);
+    expect(screen.getByText(/Amount: 20000 SATS/)).toBeOnTheScreen();
   });
 
   test('waits for a shorter description', async () => {

@@ -5,7 +5,8 @@ import { Keyboard } from 'react-native';
 import { AssetType } from '@corvane/constants/assets';
 import { Currencies } from '@corvane/constants/currencies';
 import type { BitcoinUnit } from '@corvane/utils/CurrencyIdentifier';
-import { convertBtcToSats } from '@corvane/utils/satoshis';
+import { parseDecimal } from '@corvane/utils/decimal';
+import { convertBtcToSats, convertSatsToBtc } from '@corvane/utils/satoshis';
 import { useAmountEntry } from '@corvane/utils/useAmountEntry';
 import {
   useGetLightningInvoiceMutation,
@@ -34,14 +35,18 @@ export function useLightningRequest() {
   const [getInvoice, { loading }] = useGetLightningInvoiceMutation();
 
   const isMemoTooLong = memo.length > MAX_MEMO_LENGTH;
-  const hasError = !entry.isAboveZero || isMemoTooLong;
+  // Euros count also while their price in bitcoin is missing: it is asked for at the press.
+  const hasAmount = entry.isAboveZero || parseDecimal(entry.fiatAmount)?.gt(0);
+  const hasError = !hasAmount || isMemoTooLong;
 
   const showInvoice = async () => {
     setIsChecked(true);
     if (hasError) return;
     setShown(undefined);
-    const satoshis = convertBtcToSats(entry.cryptoAmount);
-    const request = { amount: unit === 'SATS' ? satoshis : entry.cryptoAmount, unit, description: memo };
+    const bitcoin = await handleErrors(entry.fetchCryptoAmount);
+    if (bitcoin === undefined) return;
+    const satoshis = convertBtcToSats(bitcoin);
+    const request = { amount: unit === 'SATS' ? satoshis : convertSatsToBtc(satoshis), unit, description: memo };
     const answer = await handleErrors(() => getInvoice({ variables: { input: { amount: satoshis, memo } } }));
     const { id, invoice } = answer?.data?.generateLnInvoice ?? {};
     if (!id || !invoice || !isInFront()) return;
@@ -97,6 +102,6 @@ export function useLightningRequest() {
             { length: MAX_MEMO_LENGTH },
           )
         : undefined,
-    button: { onPress: showInvoice, loading, disabled: isChecked && hasError },
+    button: { onPress: showInvoice, loading: loading || entry.loading, disabled: isChecked && hasError },
   };
 }

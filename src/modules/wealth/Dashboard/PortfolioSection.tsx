@@ -100,13 +100,12 @@ export function PortfolioSection({ loading, ...listProps }: PortfolioSectionProp
         <>
           <PortfolioSectionTitle subtitle={formatMessage({ id: '26OENI', defaultMessage: 'SAVINGS PLANS' })} />
           {savingsPlans.length ? (
-            Object.values(SavingsPlanCurrency).map((currency) => (
-              <SavingsPlanInfoCard
-                key={currency}
-                currency={currency}
-                savingsPlan={savingsPlans.find((plan) => plan.destinationCurrency === currency)}
-              />
-            ))
+            Object.values(SavingsPlanCurrency).map((currency) => {
+              const savingsPlan = savingsPlans.find((plan) => plan.destinationCurrency === currency);
+              return (
+                <SavingsPlanInfoCard key={savingsPlan?.id ?? currency} currency={currency} savingsPlan={savingsPlan} />
+              );
+            })
           ) : (
             <SavingsPlanCreateCard />
           )}

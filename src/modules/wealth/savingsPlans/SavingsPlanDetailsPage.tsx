@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
 import type { SavingsPlanFormValues } from '../routes';
+import { tidyEuros } from './amount';
 import { SavingsPlanDetailsForm, type SavingsPlanFormState } from './SavingsPlanDetailsForm';
 import { SavingsPlanPage } from './SavingsPlanPage';
 
@@ -23,7 +24,9 @@ export function SavingsPlanDetailsPage({ header, submitLabel, onSubmit, ...formP
       <SavingsPlanDetailsForm
         {...formProps}
         onStateChange={setForm}
-        onSubmit={(values) => onSubmit({ ...values, startDate: values.startDate.toISOString() })}
+        onSubmit={(values) =>
+          onSubmit({ ...values, amount: tidyEuros(values.amount), startDate: values.startDate.toISOString() })
+        }
       />
     </SavingsPlanPage>
   );

@@ -38,6 +38,9 @@ const openEditedPlan = (savingsPlan: object, answers?: Answers) =>
     answers,
   });
 
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
 const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await settle();
@@ -53,16 +56,17 @@ const recorded = (operationName: string) => {
 test.each([
   { typed: '20', cents: 2000 },
   { typed: '20.06', cents: 2006 },
-  { typed: '20.999', cents: 2099 },
+  { typed: '20.999', cents: 2099, shown: '20.99' },
   { typed: '1234567.89', cents: 123456789 },
   { typed: '', refusal: 'Please enter a number.' },
   { typed: '2O', refusal: 'Please enter a number.' },
-  { typed: '20,5', cents: 2050 },
-  { typed: '20,50', cents: 2050 },
+  { typed: '1e5', refusal: 'Please enter a number.' },
+  { typed: '20,5', cents: 2050, shown: '20.50' },
+  { typed: '1.234,56 €', cents: 123456, shown: '1234.56' },
   { typed: '50,000', refusal: 'Please enter a number.' },
   { typed: '19.999', refusal: 'The amount must be at least €20.' },
   { typed: '-20', refusal: 'The amount must be at least €20.' },
-])('an amount of "$typed"', async ({ typed, cents, refusal }) => {
+])('an amount of "$typed"', async ({ typed, cents, shown = typed, refusal }) => {
   const { answer, answers } = recorded('createSavingsPlan');
   const before = Date.now();
   const { navigation } = await openNewPlan(answers);
@@ -74,7 +78,7 @@ test.each([
     expect(navigation.getCurrentRoute()?.name).toBe('CreateSavingsPlanDetailsScreen');
     return;
   }
-  expect(screen.getByText(`€ ${typed}`)).toBeOnTheScreen();
+  expect(screen.getByText(`€ ${shown}`)).toBeOnTheScreen();
   await press('Confirm');
   const input = { amount: cents, destinationCurrency: 'ETH', executionInterval: 'daily', isEnable: true };
   expect(answer).toHaveBeenCalledWith({ input: { ...input, nextExecutionTimestamp: expect.any(Number) } });
@@ -109,6 +113,20 @@ test('a plan that has bought while it was changed goes on with its next purchase
     savingsPlanId: plan.id,
     input: expect.objectContaining({ nextExecutionTimestamp }),
   });
+});
+
+test('a plan that was off past its date starts anew at the next one in its rhythm', async () => {
+  jest.setSystemTime(new Date(2027, 1, 28, 20));
+  const { answer, answers } = recorded('updateSavingsPlan');
+  const startDate = new Date(2026, 11, 31, 18, 30).toISOString();
+  await openEditedPlan({ ...edited, startDate, isEnable: false }, answers);
+  await userEvent.press(screen.getByRole('switch', { name: 'Enable Savings Plan' }));
+  await press('Confirm');
+  expect(screen.getByText('31-03-2027')).toBeOnTheScreen();
+  await press('Confirm');
+  const nextExecutionTimestamp = new Date(2027, 2, 31, 18, 30).getTime();
+  const input = expect.objectContaining({ nextExecutionTimestamp, isEnable: true });
+  expect(answer).toHaveBeenCalledWith({ savingsPlanId: plan.id, input });
 });
 
 test('a refused plan tells why and keeps what was typed', async () => {

@@ -1,0 +1,19 @@
+import { add } from 'date-fns/add';
+import { SavingsPlansInterval } from '@corvane/constants/api';
+
+const steps = {
+  [SavingsPlansInterval.DAILY]: { days: 1 },
+  [SavingsPlansInterval.WEEKLY]: { days: 7 },
+  [SavingsPlansInterval.BI_WEEKLY]: { days: 14 },
+  [SavingsPlansInterval.MONTHLY]: { months: 1 },
+};
+
+/** The first date in a plan's rhythm that hasn't passed yet: the server refuses any other. */
+export function nextPossibleDate(date: Date, interval: SavingsPlansInterval) {
+  const now = new Date();
+  const { days = 0, months = 0 }: { days?: number; months?: number } = steps[interval];
+  let next = date;
+  // Counted from the first date, so that the 31st comes back after a shorter month.
+  for (let count = 1; next <= now; count++) next = add(date, { days: days * count, months: months * count });
+  return next;
+}
