@@ -34,7 +34,7 @@ export function useResendTransactionConfirmationScreen() {
     transaction: bumpedTransaction,
     wallet: wallets.data?.ethWalletByOwner ?? undefined,
     payment: confirmedPayment({ recipientAddress, crypto, networkFee, currency }),
-    previousTxId: fetchedTransaction.txId ?? undefined,
+    replaced: fetchedTransaction,
     onSuccessConfirmation: (isTold) =>
       tellSent({
         title: formatMessage({ id: '+HU5/U', defaultMessage: 'Confirm Transaction' }),
