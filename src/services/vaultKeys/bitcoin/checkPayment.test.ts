@@ -60,6 +60,13 @@ test.each([
   await expect(check(outputs)).rejects.toThrow('This isn’t the transaction that you confirmed.');
 });
 
+test('an output keeps the value that the phone was told first', async () => {
+  const outputs = [paid, change(49_000n)];
+  await check(outputs);
+  await expect(check(outputs, [60_000, 40_000])).rejects.toThrow('This isn’t the transaction that you confirmed.');
+  expect(await check(outputs)).toBeUndefined();
+});
+
 test('change is looked for around the place of the last one', async () => {
   const farOff = [paid, change(49_000n, [21, 1_010])];
   await expect(check(farOff)).rejects.toThrow('This isn’t the transaction that you confirmed.');

@@ -3,6 +3,7 @@ import { type ConfirmedPayment, NotConfirmedError } from '../confirmedPayment';
 import { isChange } from './isChange';
 import { scriptOfAddress } from './network';
 import { createTransactionFromHex, type Prebuild } from './prebuild';
+import { keepSpentValues } from './spentValues';
 
 /** Change that is too small to be sent stays with the network's fee. */
 const SMALLEST_OUTPUT = 546n;
@@ -24,4 +25,5 @@ export async function checkPayment(prebuild: Prebuild, xpubs: readonly string[],
 
   for (const [index, { script }] of outputs.entries())
     if (index !== paid && !(await isChange(script, prebuild, xpubs))) throw new NotConfirmedError();
+  await keepSpentValues(prebuild);
 }
