@@ -54,6 +54,7 @@ test.each([
   { what: 'one with another nonce', faster: { ...hung, nonce: '0x8' } },
   { what: 'one to somebody else', faster: { ...hung, to: `0x${'1'.repeat(40)}` } },
   { what: 'one in place of a transaction without a hash', faster: hung, known: { txId: null } },
+  { what: 'one in place of a transaction whose gas is unknown', faster: hung, known: { gasPrice: null } },
   { what: 'one in place of another transaction', faster: hung, known: { txId: `0x${'a'.repeat(64)}` } },
 ])('a higher fee is signed only for what takes the other’s place: $what', async ({ faster, isSigned, known }) => {
   const txId = Transaction.fromHex(await sign(path, hung)).hash;

@@ -49,10 +49,14 @@ const signWith = (privateKey: Uint8Array, built: EthTransactionData) =>
  * The network takes one transaction of each nonce. With any but the replaced one's both would be paid, and only the
  * right one brings that transaction's hash back.
  */
-const checkReplaced = (privateKey: Uint8Array, built: EthTransactionData, replaced: ReplacedTransaction) => {
-  const { gasPrice, gasLimit } = replaced;
-  const { hash } = signWith(privateKey, { ...built, gasPrice, gasLimit });
-  if (strip0x(hash) !== strip0x(replaced.txId ?? '').toLowerCase()) throw new NotReplaceableError();
+const takesPlaceOf = (replaced: ReplacedTransaction, built: EthTransactionData, privateKey: Uint8Array) => {
+  const { txId, gasPrice, gasLimit } = replaced;
+  try {
+    const { hash } = signWith(privateKey, { ...built, gasPrice, gasLimit });
+    return strip0x(hash) === strip0x(txId ?? '').toLowerCase();
+  } catch {
+    return false; // no transaction has such values
+  }
 };
 
 /** Signs with the vault's key. The phone keeps its half behind a biometric prompt, and the server opens nothing alone. */
@@ -71,7 +75,7 @@ export async function signEthTransaction(
   const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
   const privateKey = (await deriveKey(hexToBytes(masterSeed), derivationPath)).privateKey as Uint8Array;
   await pause();
-  if (replaced) checkReplaced(privateKey, built, replaced);
+  if (replaced && !takesPlaceOf(replaced, built, privateKey)) throw new NotReplaceableError();
   await pause();
   return signWith(privateKey, built).toHex();
 }
