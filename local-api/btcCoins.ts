@@ -24,7 +24,7 @@ const coinsOf = (customer: Customer, vault: BtcVault): Coin[] => {
     { chain: 11, index: payments, value: third },
     { chain: 20, index: 0, value: balance - 2n * third },
   ].map(({ chain, index, value }, output) => ({
-    id: `${transactionHash(`${vault.id}-${payments}`)}:${output}`,
+    id: `${transactionHash(`${vault.id}-${payments}-${balance}`)}:${output}`,
     address: btcAddressAt(vault.xpubs, chain, index),
     value: Number(value),
     chain,

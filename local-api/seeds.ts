@@ -3,7 +3,7 @@ import { clock } from './clock';
 import type { Card, Customer, Entry, PartnerUser } from './ledger';
 import { boughtFor, centsOf, fromWhole, type LedgerCurrency } from './money';
 import { DAY, priceAt } from './quotes';
-import { makeSeedBtcVault, makeSeedEthVault } from './seedVaults';
+import { makeSeedBtcVault, makeSeedEthVault, signSentEther } from './seedVaults';
 
 export const SMS_CODE = '123456';
 /** Comes with a card that a customer holds already. */
@@ -354,6 +354,7 @@ export function fillCustomer(customer: Customer, story: Story) {
       ...entryOf(customer, step),
     }))
     .sort((a, b) => b.time - a.time);
+  signSentEther(customer);
   const firstEntry = customer.entries.at(-1)?.time ?? Infinity;
   if (firstEntry < Date.parse(customer.createdAt)) customer.createdAt = new Date(firstEntry).toISOString();
 }

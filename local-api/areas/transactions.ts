@@ -4,7 +4,7 @@ import { type Customer, currencyOf, type Entry, type EntryKind } from '../ledger
 import type { LedgerCurrency } from '../money';
 import { priceAt } from '../quotes';
 import { refusal } from '../refusal';
-import { depositAddress, transactionHash } from '../seedVaults';
+import { depositAddress, transactionHash, USUAL_ETH_FEE } from '../seedVaults';
 
 const areas: Record<EntryKind, string> = {
   sepa: 'STRIGA_FIAT_TRANSACTION',
@@ -32,6 +32,9 @@ const amountOf = ({ account, amount }: Entry['legs'][number]) => ({
   currency: currencyOf(account),
   unit: 'smallest',
 });
+
+/** The service counts a vault's `value` as a floating-point number, which loses the last digits of ether. */
+const inFloatingPoint = (amount: ReturnType<typeof amountOf>) => ({ ...amount, value: String(Number(amount.value)) });
 
 /** A swap shows what was given and what came for it, both without a sign; anything else its one amount with its sign. */
 const amountsOf = ({ kind, legs }: Entry) => {
@@ -90,8 +93,7 @@ const noFee = (currency: LedgerCurrency) => ({
 });
 
 /** The other side of a seeded transaction. */
-export const elsewhere = (entry: Entry, currency: 'BTC' | 'ETH' | 'USDC') =>
-  depositAddress(`elsewhere-${entry.id}`, currency);
+const elsewhere = (entry: Entry, currency: 'BTC' | 'ETH' | 'USDC') => depositAddress(`elsewhere-${entry.id}`, currency);
 
 const common = (customer: Customer, entry: Entry) => {
   const iso = new Date(entry.time).toISOString();
@@ -127,7 +129,7 @@ const onChain = (customer: Customer, entry: Entry) => {
   const [from, to] = isReceived ? [other, own] : [own, other];
   // The partner's estimate for USDC is in USDC, the network's fee in ether.
   const estimate = currency === 'USDC' ? undefined : (entry.details.feeEstimate as { networkFee: string } | undefined);
-  const usualFee = currency === 'BTC' ? '420' : '441000000000000';
+  const usualFee = currency === 'BTC' ? 420n : USUAL_ETH_FEE.gasPrice * USUAL_ETH_FEE.gasLimit;
   const networkFee = String(entry.details.networkFee ?? estimate?.networkFee ?? usualFee);
   return {
     coin: `t${currency.toLowerCase()}`,
@@ -230,6 +232,7 @@ export const transactions = {
       return {
         ...common(customer, entry),
         ...transfer,
+        amount: inFloatingPoint(amountOf(mainLeg(entry))),
         fee: transfer.networkFee,
         __typename: isBitcoin ? 'BitcoinTransaction' : 'EthereumTransaction',
         walletId: customer.ethVault?.id,

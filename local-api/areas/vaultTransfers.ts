@@ -6,8 +6,8 @@ import { signedIn } from '../context';
 import { balanceAt, book, changeStatus, type Customer, type Entry } from '../ledger';
 import { positiveWhole } from '../money';
 import { refusal } from '../refusal';
-import { transactionHash } from '../seedVaults';
-import { elsewhere, presentEntry } from './transactions';
+import { SEPOLIA, transactionHash } from '../seedVaults';
+import { presentEntry } from './transactions';
 
 const notFound = () => refusal('WALLET.NOT_FOUND', 'This vault was not found.');
 const insufficient = () => refusal('WALLET.INSUFFICIENT_BALANCE', 'Insufficient balance');
@@ -26,7 +26,6 @@ const TRANSACTION_SIZE = 640n;
 export const btcFee = (feeRate: number) => (BigInt(Math.ceil(feeRate)) * TRANSACTION_SIZE) / 1000n;
 export const GAS_LIMIT = 21_000n;
 const FAST_GAS_PRICE = 42_000_000_000n;
-const SEPOLIA = 11_155_111n;
 
 export const minus = (balance: bigint, fee: bigint) => String(balance > fee ? balance - fee : 0n);
 
@@ -77,10 +76,6 @@ const isPaidFrom = (account: string) => (entry: Entry) =>
 
 /** An account's transfers are counted: the network takes each number once, so nothing is paid twice. */
 const nextNonce = ({ entries }: Customer) => entries.filter(isPaidFrom('ethVault')).length;
-const nonceOf = (customer: Customer, { time, details }: Entry) =>
-  Number(
-    details.nonce ?? customer.entries.filter((entry) => isPaidFrom('ethVault')(entry) && entry.time < time).length,
-  );
 
 type EthTransactionInput = { walletId: string; address: string; amount: string; gasPrice: string };
 const hex = (value: bigint | number) => `0x${value.toString(16)}`;
@@ -143,7 +138,7 @@ const sendEthTransaction = signedIn((customer, { input }: { input: EthSend }) =>
 
   const replaced = customer.entries.find((entry) => input.previousTxId && txIdOf(entry) === input.previousTxId);
   const isInTurn = replaced
-    ? replaced.status === 'pending' && prebuild.replaces === replaced.id && signed.nonce === nonceOf(customer, replaced)
+    ? replaced.status === 'pending' && prebuild.replaces === replaced.id && signed.nonce === replaced.details.nonce
     : signed.nonce === nextNonce(customer);
   if (!isInTurn) throw refusal('WALLET.ALREADY_SENT', 'This transaction was sent already.');
   const freed = replaced ? replaced.legs.reduce((sum, { amount }) => sum - amount, 0n) : 0n;
@@ -175,14 +170,14 @@ export const vaultTransfers = {
     sendEthTransaction,
     rebroadcastEthTransaction: signedIn((customer, { input }: { input: { txId: string } }) => {
       const stuck = customer.entries.find((entry) => txIdOf(entry) === input.txId);
-      const amount = stuck?.legs[0]?.amount;
-      if (!stuck || !amount || stuck.status !== 'pending')
+      const amount = stuck?.legs[0]?.amount ?? 0n;
+      if (!stuck || amount >= 0n || stuck.status !== 'pending')
         throw refusal('WALLET.NOT_REPLACEABLE', 'This transaction can no longer be sped up.');
       return buildEthTransaction(customer, {
-        to: String(stuck.details.address ?? elsewhere(stuck, 'ETH')),
+        to: String(stuck.details.address),
         value: -amount,
         gasPrice: FAST_GAS_PRICE,
-        nonce: nonceOf(customer, stuck),
+        nonce: Number(stuck.details.nonce),
         replaces: stuck.id,
       });
     }),

@@ -42,7 +42,7 @@ export type GetSpecificTransactionQueryVariables = Types.Exact<{
 
 export type GetSpecificTransactionQuery = { __typename?: 'Query', getSpecificTransaction?:
     | { __typename: 'BitcoinTransaction', id: string, createdAt?: string | null, updatedAt?: string | null, fee?: string | null, corvaneFee?: string | null, addressTo?: string | null, eur?: string | null, txId?: string | null, coin?: string | null, btcPriceInEur?: string | null, status?: string | null, amount?: { __typename?: 'Amount', value?: string | null, currency?: string | null, unit?: string | null } | null }
-    | { __typename: 'EthereumTransaction', owner?: string | null, createdAt?: string | null, confirmedAt?: string | null, walletId?: string | null, coin?: string | null, txId?: string | null, eur?: string | null, to?: string | null, from?: string | null, gasPrice?: string | null, gasLimit?: string | null, ethPriceInEur?: string | null, status?: string | null, amount?: { __typename?: 'Amount', value?: string | null, currency?: string | null, unit?: string | null } | null }
+    | { __typename: 'EthereumTransaction', owner?: string | null, createdAt?: string | null, confirmedAt?: string | null, walletId?: string | null, coin?: string | null, txId?: string | null, eur?: string | null, to?: string | null, from?: string | null, gasPrice?: string | null, gasLimit?: string | null, ethPriceInEur?: string | null, status?: string | null, amount?: { __typename?: 'Amount', value?: string | null, valueString?: string | null, currency?: string | null, unit?: string | null } | null }
    | null };
 
 export type GetSpecificStrigaTransactionQueryVariables = Types.Exact<{
@@ -228,6 +228,7 @@ export const GetSpecificTransactionDocument = parse(`query getSpecificTransactio
       status: convertedStatus
       amount {
         value
+        valueString
         currency
         unit
       }

@@ -1,7 +1,7 @@
 import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { TransactionSigningError } from '@/services/vaultKeys/bitcoin/signingErrors';
-import { NotConfirmedError } from '@/services/vaultKeys/confirmedPayment';
+import { NotConfirmedError, NotReplaceableError } from '@/services/vaultKeys/confirmedPayment';
 import { InvariantError } from './InvariantError';
 
 const messages = defineMessages({
@@ -10,6 +10,7 @@ const messages = defineMessages({
     id: 'yJ+++f',
     defaultMessage: 'The transaction that was prepared isn’t the one that you confirmed. Nothing was sent.',
   },
+  notReplaceable: { id: 'JRjuki', defaultMessage: 'Your transaction can’t be sped up' },
   cancelled: { id: 'Vw6saP', defaultMessage: 'Please confirm your biometrics.' },
   secretNotFound: { id: 'XNPvRK', defaultMessage: "The wallet's secret was not found." },
   noBiometrics: { id: '+FqUET', defaultMessage: 'Using your Ethereum vault requires biometrics' },
@@ -27,6 +28,7 @@ export const failureText = (error: unknown, { formatMessage }: IntlShape) => {
   if (error instanceof InvariantError || error instanceof TransactionSigningError)
     return formatMessage(messages.brokenAssumption);
   if (error instanceof NotConfirmedError) return formatMessage(messages.notConfirmed);
+  if (error instanceof NotReplaceableError) return formatMessage(messages.notReplaceable);
   const text = error instanceof Error ? error.message : String(error);
   const message = phoneMessages[text];
   return message ? formatMessage(message) : text;

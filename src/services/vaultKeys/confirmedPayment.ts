@@ -6,3 +6,10 @@ export class NotConfirmedError extends Error {
     super('This isn’t the transaction that you confirmed. Nothing was sent.');
   }
 }
+
+/** What shall replace a transaction that hangs would be paid beside it. */
+export class NotReplaceableError extends Error {
+  constructor() {
+    super('This transaction can’t take the place of the one that hangs. Nothing was sent.');
+  }
+}

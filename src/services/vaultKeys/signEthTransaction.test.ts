@@ -3,7 +3,7 @@ import { addr, Transaction } from 'micro-eth-signer';
 import { setEnvConfig } from '@corvane/constants/environment';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { encryptMasterSeed } from './masterSeed';
-import { checkEthPayment, signEthTransaction } from './signEthTransaction';
+import { checkEthPayment, type ReplacedTransaction, signEthTransaction } from './signEthTransaction';
 
 const seed = '0f'.repeat(64);
 const recipientAddress = '0x9858EfFD232B4033E47d90003D41EC34EcaEda94';
@@ -15,10 +15,10 @@ const built = {
   gasLimit: '0x5208',
 };
 
-const sign = async (path: string, transaction: object = built) => {
+const sign = async (path: string, transaction: object = built, replaced?: ReplacedTransaction) => {
   const { encryptedMasterSeedHex, initializationVector, softwareKey, tag } = encryptMasterSeed(seed);
   await KeychainService.saveWalletData({ coin: 'teth', owner: 'mara', address: '0x1', seed: encryptedMasterSeedHex });
-  return signEthTransaction(initializationVector, 'mara', softwareKey, tag, transaction, '0x1', path);
+  return signEthTransaction(initializationVector, 'mara', softwareKey, tag, transaction, '0x1', path, replaced);
 };
 afterEach(() => setEnvConfig('test'));
 
@@ -45,6 +45,23 @@ test('nothing is signed without the vault’s seed, or when a number is missing'
   await expect(sign("m/44'/60'/0'/0/0", { ...built, gasPrice: null })).rejects.toThrow('incomplete');
   const elsewhere = signEthTransaction('', 'theo', '', '', built, '0x1', '');
   await expect(elsewhere).rejects.toThrow("The wallet's secret was not found.");
+});
+
+const path = "m/44'/60'/0'/0/0";
+const hung = { ...built, nonce: '0x7' };
+test.each([
+  { what: 'the same payment with its nonce', faster: hung, isSigned: true },
+  { what: 'one with another nonce', faster: { ...hung, nonce: '0x8' } },
+  { what: 'one to somebody else', faster: { ...hung, to: `0x${'1'.repeat(40)}` } },
+  { what: 'one in place of a transaction without a hash', faster: hung, known: { txId: null } },
+  { what: 'one in place of a transaction whose gas is unknown', faster: hung, known: { gasPrice: null } },
+  { what: 'one in place of another transaction', faster: hung, known: { txId: `0x${'a'.repeat(64)}` } },
+])('a higher fee is signed only for what takes the other’s place: $what', async ({ faster, isSigned, known }) => {
+  const txId = Transaction.fromHex(await sign(path, hung)).hash;
+  const replaced = { txId, gasPrice: '21000000000', gasLimit: '21000', ...known };
+  const signing = sign(path, { ...faster, gasPrice: '0x9c7652400' }, replaced);
+  if (isSigned) expect(Transaction.fromHex(await signing).raw).toMatchObject({ nonce: 7n, gasPrice: 42n * 10n ** 9n });
+  else await expect(signing).rejects.toThrow('can’t take the place');
 });
 
 test.each([

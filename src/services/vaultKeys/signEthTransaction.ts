@@ -3,7 +3,7 @@ import { Transaction } from 'micro-eth-signer';
 import { envText } from '@corvane/constants/environment';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
-import { type ConfirmedPayment, NotConfirmedError } from './confirmedPayment';
+import { type ConfirmedPayment, NotConfirmedError, NotReplaceableError } from './confirmedPayment';
 import { deriveKey } from './etherKeys';
 import { decryptMasterSeed } from './masterSeed';
 import { pause } from './pause';
@@ -14,6 +14,8 @@ type EthTransactionData = {
 };
 
 const chainIds = { mainnet: 1n, sepolia: 11_155_111n };
+
+const strip0x = (hash: string) => hash.replace(/^0x/i, '');
 
 const numberIn = (text?: string | null) => {
   if (!text) throw new InvariantError('The transaction is incomplete.');
@@ -27,22 +29,11 @@ export function checkEthPayment(built: EthTransactionData, { recipientAddress, a
   if (!isPaid || isTooDear || (built.data && built.data !== '0x')) throw new NotConfirmedError();
 }
 
-/** Signs with the vault's key. The phone keeps its half behind a biometric prompt, and the server opens nothing alone. */
-export async function signEthTransaction(
-  initializationVector: string,
-  userId: string,
-  softwareKey: string,
-  tag: string,
-  built: EthTransactionData,
-  vaultAddress: string,
-  derivationPath: string,
-) {
-  const stored = await KeychainService.getWalletData(userId, vaultAddress);
-  if (!stored) throw new Error(KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND);
-  const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
-  const { privateKey } = await deriveKey(hexToBytes(masterSeed), derivationPath);
-  await pause();
-  return Transaction.prepare({
+/** A transaction that hangs: its hash, and what it pays for its gas. */
+export type ReplacedTransaction = { [field in 'txId' | 'gasPrice' | 'gasLimit']?: string | null };
+
+const signWith = (privateKey: Uint8Array, built: EthTransactionData) =>
+  Transaction.prepare({
     type: 'legacy',
     // Read at each signing: the configuration can change while the app runs.
     chainId: envText('REACT_APP_ENV') === 'production' ? chainIds.mainnet : chainIds.sepolia,
@@ -52,7 +43,39 @@ export async function signEthTransaction(
     gasPrice: numberIn(built.gasPrice),
     gasLimit: numberIn(built.gasLimit),
     data: built.data ?? '',
-  })
-    .signBy(privateKey as Uint8Array)
-    .toHex();
+  }).signBy(privateKey, false); // nothing random, so that the same transaction has the same hash again
+
+/**
+ * The network takes one transaction of each nonce. With any but the replaced one's both would be paid, and only the
+ * right one brings that transaction's hash back.
+ */
+const takesPlaceOf = (replaced: ReplacedTransaction, built: EthTransactionData, privateKey: Uint8Array) => {
+  const { txId, gasPrice, gasLimit } = replaced;
+  try {
+    const { hash } = signWith(privateKey, { ...built, gasPrice, gasLimit });
+    return strip0x(hash) === strip0x(txId ?? '').toLowerCase();
+  } catch {
+    return false; // no transaction has such values
+  }
+};
+
+/** Signs with the vault's key. The phone keeps its half behind a biometric prompt, and the server opens nothing alone. */
+export async function signEthTransaction(
+  initializationVector: string,
+  userId: string,
+  softwareKey: string,
+  tag: string,
+  built: EthTransactionData,
+  vaultAddress: string,
+  derivationPath: string,
+  replaced?: ReplacedTransaction,
+) {
+  const stored = await KeychainService.getWalletData(userId, vaultAddress);
+  if (!stored) throw new Error(KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND);
+  const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
+  const privateKey = (await deriveKey(hexToBytes(masterSeed), derivationPath)).privateKey as Uint8Array;
+  await pause();
+  if (replaced && !takesPlaceOf(replaced, built, privateKey)) throw new NotReplaceableError();
+  await pause();
+  return signWith(privateKey, built).toHex();
 }

@@ -8,6 +8,7 @@ import { EventNames } from '@corvane/constants/events';
 import { errorCode } from '@kit/GraphqlError/errors';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { prepareCurve } from '@/services/vaultKeys/curve';
 import { confirmedPayment } from '../components/vaultPayments';
 import { useEthereumConfirmation } from '../components/useEthereumConfirmation';
 import { usePaymentSent } from '../components/usePaymentSent';
@@ -37,6 +38,7 @@ export function useConfirmDetails() {
     { variation: currency },
   );
 
+  useEffect(prepareCurve, []);
   const { btcTransaction, ethTransactionData, isFailed, error } = useCreateTransaction(params);
   const built = { btcTransaction, ethTransactionData };
   const { total, networkFee, ...transactionValues } = useTransactionDisplayValues({

@@ -11,7 +11,7 @@ import { confirmDetailsAppBarTitleMessages } from '../components/confirmDetailsA
 import { FeeFailure } from '../components/FeeFailure';
 import { AdjustGas } from './AdjustGas';
 import { AdjustNetworkFee } from './AdjustNetworkFee';
-import { networkFeeMessages } from './networkFeeMessages';
+import { chooseFeeMessages, networkFeeMessages } from './networkFeeMessages';
 import { useSend } from './useSend';
 
 const row = {
@@ -31,20 +31,23 @@ export function SendScreen() {
 
   const { currency, fee, bitcoinFee } = send;
   const isBitcoin = currency === Currencies.BTC;
+  const coin = isBitcoin ? 'BTC' : 'ETH';
   const selector = {
     isVisible: send.isFeeSelectorOpen,
     fee,
     onModalDismiss: send.closeFeeSelector,
     onFeeChange: send.onFeeChange,
   };
-  const feeLine = bitcoinFee.isFailed ? (
+  const feeLine = send.isFeeMissing ? (
     <View style={row}>
-      <FeeFailure onPress={bitcoinFee.retry} />
+      <FeeFailure onPress={send.loadFee} />
     </View>
   ) : (
-    <Touchable style={row} disabled={!fee} onPress={send.openFeeSelector}>
+    <Touchable style={row} disabled={!send.canChooseFee} onPress={send.openFeeSelector}>
       <Typography.SmallBody foreground="subtitleText">
-        {formatMessage(networkFeeMessages[isBitcoin ? 'BTC' : 'ETH'], { networkFee: String(fee ?? '') })}
+        {fee
+          ? formatMessage(networkFeeMessages[coin], { networkFee: String(fee) })
+          : formatMessage(chooseFeeMessages[coin])}
       </Typography.SmallBody>
       <ChevronDown size="S" />
     </Touchable>

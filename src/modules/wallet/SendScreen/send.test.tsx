@@ -107,10 +107,12 @@ test('everything there is, typed in euro before, is cut to what can be sent', as
 
 test('without a fee estimate nothing can be sent, and another try brings it', async () => {
   const getBtcFeeEstimate = jest.fn().mockRejectedValueOnce(serverError('Out of order'));
+  getBtcFeeEstimate.mockResolvedValueOnce({ getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 'unknown' } });
   getBtcFeeEstimate.mockResolvedValue({ getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 2500 } });
   await open(fromBitcoinVault, { getBtcFeeEstimate });
   await type('0.1');
   expect(isNextEnabled()).toBe(false);
+  await press(/The network fee couldn’t be loaded/);
   await press(/The network fee couldn’t be loaded/);
   expect(screen.getByText('3 satoshi / byte')).toBeOnTheScreen();
   expect(isNextEnabled()).toBe(true);
@@ -136,6 +138,30 @@ test('the speed sets the price of gas; a poll that fails changes nothing', async
   await userEvent.press(screen.getByRole('radio', { name: 'Fast (30 GWei)' }));
   await press('Confirm');
   expect(screen.getByText('30 GWei')).toBeOnTheScreen();
+});
+
+test.each([
+  { average: null, slow: 20, fast: 30 },
+  { average: 'unknown', slow: '20', fast: '30' },
+])('without an average price ($average) another one can be chosen', async (prices) => {
+  const getEthGasPrice = { ethGasPrice: { __typename: 'EthGasPrice', ...prices } };
+  const currentRoute = await open(fromEthereumVault, { getEthGasPrice });
+  await type('0.1');
+  expect(isNextEnabled()).toBe(false);
+  await press('Adjust Gas Price Fee');
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  await userEvent.press(screen.getByRole('radio', { name: 'Slow (20 GWei)' }));
+  await press('Confirm');
+  expect(screen.getByText('20 GWei')).toBeOnTheScreen();
+  expect(isNextEnabled()).toBe(true);
+  expect(currentRoute()?.name).toBe('Send');
+});
+
+test('an answer without any price of gas can be asked for again', async () => {
+  const getEthGasPrice = jest.fn().mockResolvedValueOnce({ ethGasPrice: null }).mockResolvedValue(gasPrices);
+  await open(fromEthereumVault, { getEthGasPrice });
+  await press(/The network fee couldn’t be loaded/);
+  expect(screen.getByText('25.5 GWei')).toBeOnTheScreen();
 });
 
 test('without any price of gas the page is left', async () => {

@@ -1,4 +1,4 @@
-import { Decimal } from '@corvane/utils/decimal';
+import { parseDecimal } from '@corvane/utils/decimal';
 import { useGetBtcFeeEstimateQuery } from '@/graphql/generated/vaults';
 
 /** The service's estimate, and how far a customer may go from it, in whole satoshi for a byte. */
@@ -8,14 +8,15 @@ export function useBitcoinFee(isUsed: boolean) {
     skip: !isUsed,
     notifyOnNetworkStatusChange: true, // another try shows
   });
-  const perByte = new Decimal(data?.getBtcFeeEstimate?.feePerKb ?? 0).div(1000);
-  const times = (factor: number) => perByte.times(factor).integerValue().toNumber();
+  const estimate = parseDecimal(data?.getBtcFeeEstimate?.feePerKb);
+  const perByte = estimate?.gt(0) ? estimate.div(1000) : undefined;
+  const times = (factor: number) => perByte?.times(factor).integerValue().toNumber() ?? 0;
   return {
     // A quiet network takes less than one satoshi, which can't be chosen.
-    firstFee: perByte.isZero() ? undefined : Math.max(1, times(1)),
+    firstFee: perByte && Math.max(1, times(1)),
     minFee: times(0.5),
     maxFee: times(1.5),
-    isFailed: isUsed && !loading && (Boolean(error) || perByte.isZero()),
+    isFailed: isUsed && !loading && (Boolean(error) || !perByte),
     retry: () => void refetch().catch(() => {}),
   };
 }

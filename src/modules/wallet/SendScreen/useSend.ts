@@ -29,11 +29,11 @@ export function useSend() {
   const entry = useAmountEntry({ currency, startAmount: amount });
   const { cryptoAmount, cryptoPriceInFiat = 0 } = entry;
   const bitcoinFee = useBitcoinFee(isBitcoin);
-  const gasPrices = useGasPrices(!isBitcoin);
+  const gas = useGasPrices(!isBitcoin);
+  const { firstFee, ...estimate } = isBitcoin ? bitcoinFee : gas;
   const [chosenFee, setChosenFee] = useState<number>();
   const [isFeeSelectorOpen, setIsFeeSelectorOpen] = useState(false);
   // The first offer stands until the customer chooses: a fee that moved with every poll couldn't be confirmed.
-  const firstFee = isBitcoin ? bitcoinFee.firstFee : (gasPrices?.average ?? undefined);
   if (!chosenFee && firstFee) setChosenFee(firstFee);
   const fee = chosenFee || undefined;
   const { wallet, availableCryptoBalance, isForThisFee, error: walletError } = useSendBalance({ currency, fee });
@@ -78,8 +78,11 @@ export function useSend() {
     entry,
     error,
     fee,
+    isFeeMissing: estimate.isFailed,
+    loadFee: estimate.retry,
+    canChooseFee: isBitcoin ? Boolean(fee) : gas.hasPrices,
     bitcoinFee,
-    gasPrices,
+    gasPrices: gas.prices,
     availableBalance: useBalanceText({ currency, balance: availableCryptoBalance, price: cryptoPriceInFiat }),
     onMaxBtcOrEthPress: () => {
       const all = new Decimal(availableCryptoBalance).decimalPlaces(CRYPTO_PRECISION, Decimal.ROUND_DOWN);

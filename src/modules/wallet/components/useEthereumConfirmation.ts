@@ -19,7 +19,7 @@ import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntrie
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
-import { checkEthPayment, signEthTransaction } from '@/services/vaultKeys/signEthTransaction';
+import { checkEthPayment, type ReplacedTransaction, signEthTransaction } from '@/services/vaultKeys/signEthTransaction';
 import type { BtcWallet, EthTransactionData, EthWallet } from '../routes';
 import { isVaultPayment } from './vaultPayments';
 
@@ -31,8 +31,8 @@ type EthereumConfirmation = {
   wallet?: BtcWallet | EthWallet;
   /** What the customer has seen: the transaction is signed only if it does just that. */
   payment: ConfirmedPayment;
-  /** The transaction that this one replaces. */
-  previousTxId?: string;
+  /** The transaction whose place this one takes. */
+  replaced?: ReplacedTransaction;
   /** `isTold`: the customer was elsewhere and has been told already. */
   onSuccessConfirmation: (isTold: boolean) => void;
   onFailConfirmation: () => void;
@@ -40,7 +40,7 @@ type EthereumConfirmation = {
 
 /** Signs a built transaction with the phone's key and the vault's, both behind biometrics, and sends it. */
 export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
-  const { currency, amount, transaction, wallet, payment, previousTxId = '' } = confirmation;
+  const { currency, amount, transaction, wallet, payment, replaced } = confirmation;
   const intl = useIntl();
   const { formatMessage } = intl;
   const { isFocused } = useNavigation();
@@ -83,10 +83,11 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       built,
       address,
       vault.walletDerivationPath,
+      replaced,
     );
     if (!isFocused())
       throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));
-    return { walletId: vault.id, signedTxHex, signResult, previousTxId };
+    return { walletId: vault.id, signedTxHex, signResult, previousTxId: replaced?.txId ?? '' };
   };
 
   const tellFailure = (error: unknown) => {

@@ -97,6 +97,7 @@ test.each([
     message: `sign errors at inputs: [Error: signing error at input 0: unspentId=${first}: Error: taproot chain 30 is not supported], verify errors at inputs: [], see log for details`,
   },
   { request: { txPrebuild: change(0, { index: 1 }) }, message: 'is not an address of this vault' },
+  { request: { txPrebuild: change(0, { index: 2 ** 32 }) }, message: '4294967296 is no public child' },
 ])('refused: $message', async ({ request, message }) => {
   const asked = { txPrebuild: sound, prv: user, pubs, ...request } as Parameters<typeof signTransaction>[0];
   await expect(signTransaction(asked)).rejects.toThrow(message);

@@ -45,7 +45,7 @@ const stackOf = (signatures: Uint8Array[], { multisig }: VaultScript, isLastSign
 
 type VaultSigner = {
   keyIndex: number;
-  deriveKey: ReturnType<typeof deriveByChain>;
+  deriveKey: (chain: number, index: number) => Promise<HDKey>;
   scriptOf: ReturnType<typeof vaultScripts>;
 };
 
@@ -54,8 +54,7 @@ const signInput = async (transaction: RawTransaction, index: number, unspent: Un
   const script = await signer.scriptOf(chain, addressIndex);
   if (script.address !== unspent.address) throw new Error(`${unspent.address} is not an address of this vault`);
   const hash = hashToSign(transaction, index, unspent, script);
-  await pause();
-  const privateKey = signer.deriveKey(chain, addressIndex).privateKey as Uint8Array;
+  const privateKey = (await signer.deriveKey(chain, addressIndex)).privateKey as Uint8Array;
   await pause();
   return { script, hash, signature: concatBytes(signECDSA(hash, privateKey), Uint8Array.of(SigHash.ALL)) };
 };
@@ -129,7 +128,8 @@ export async function signTransaction({ txPrebuild, prv, pubs, isLastSignature =
   if (!key.privateKey) throw new Error('expected user private key but received public key');
   const keyIndex = pubs.indexOf(key.publicExtendedKey);
   if (keyIndex < 0) throw new Error('the private key is none of this vault’s');
-  const signer = { keyIndex, deriveKey: deriveByChain(key), scriptOf: vaultScripts(pubs) };
+  const deriveKey = deriveByChain(key, (parent, index) => parent.deriveChild(index));
+  const signer = { keyIndex, deriveKey, scriptOf: vaultScripts(pubs) };
   const signed = await signAndVerifyWalletTransaction(transaction, unspents, signer, { isLastSignature });
   return { txHex: bytesToHex(RawTx.encode(signed)) };
 }
