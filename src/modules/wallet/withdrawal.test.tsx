@@ -158,6 +158,43 @@ describe('coins', () => {
   });
 });
 
+test.each([
+  { found: 'its own news', isOwnNews: true, booked: undefined, isConfirmed: true },
+  { found: 'news about another invoice', isOwnNews: false, booked: undefined, isConfirmed: false },
+  { found: 'an entry with the fee', isOwnNews: false, booked: '-1525', isConfirmed: true },
+  { found: 'an entry without the fee', isOwnNews: false, booked: '-1500', isConfirmed: true },
+])('a Lightning payment whose answer was lost, and then $found', async ({ isOwnNews, booked, isConfirmed }) => {
+  const [invoice = '', another = ''] = ['paid', 'other'].map(
+    (name) => makeInvoice(name, 1500n, '', Date.now()).invoice,
+  );
+  const paymentHash = readInvoice(invoice)?.paymentHash;
+  const told = isOwnNews ? invoice : another;
+  let tell = (_data: object) => {};
+  const news = new Promise<object>((resolve) => (tell = resolve));
+  const combinedTransactions: object[] = [];
+  await renderScreen(StrigaConfirmLightningScreen, {
+    params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
+    answers: answersWith('5000', {
+      onLightningTransactionUpdated: () => news,
+      portfolioActivityCombined: () => ({ portfolioActivity: { combinedTransactions } }),
+      initiateLightningWithdrawal: { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: false } },
+      confirmLightningWithdrawal: new TypeError('Network request failed'),
+    }),
+  });
+  await settle();
+  await press('Initiate');
+  await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
+  await press('Confirm');
+  expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
+  const update = { owner: 'me', txId: 'x', status: 'pending', lnInvoice: told, isLightningIntra: false };
+  const data = { onLightningTransactionUpdated: { ...update, paymentHash: readInvoice(told)?.paymentHash } };
+  await act(async () => tell(data));
+  const primaryAmount = { valueString: booked, currency: 'BTC', unit: 'smallest' };
+  if (booked) combinedTransactions.push({ id: 'new', primaryAmount, meta: { type: 'WITHDRAWAL' } });
+  const confirmed = await screen.findByText(/^Confirmed on/, {}, { timeout: 3500 }).catch(() => null);
+  expect(confirmed !== null).toBe(isConfirmed);
+});
+
 test('a Lightning payment costs its fees on top, and shows what became of it', async () => {
   const { invoice } = makeInvoice('paid', 1500n, '', Date.now());
   const paymentHash = readInvoice(invoice)?.paymentHash;

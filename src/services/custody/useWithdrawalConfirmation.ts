@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import type { ApolloClient } from '@apollo/client';
 import type { Currency } from '@corvane/constants/api';
 import type { ConfirmOtpTransfer } from '@/graphql/generated/inputs';
@@ -10,8 +10,8 @@ import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 
 type Challenge = {
   challengeId: string;
-  /** What leaves the account, in the smallest unit. */
-  amount: string;
+  /** What the partner may book, in the smallest unit: over Lightning with its fee or without it. */
+  amounts: string[];
 };
 type Confirmation = Challenge & { code: string };
 
@@ -31,6 +31,7 @@ export function useWithdrawalConfirmation(withdrawal: WithdrawalConfirmation) {
   const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
   const client = useApolloClient();
   const { know, findNew } = useNewEntries();
+  const isKnownToBeSent = useRef(false);
   const submission = useSubmit<Confirmation, true, KnownEntries>({
     kind: `withdrawal ${currency}`,
     servesOnce: true,
@@ -47,18 +48,24 @@ export function useWithdrawalConfirmation(withdrawal: WithdrawalConfirmation) {
       return true;
     },
     find: async (sent, known) => {
+      if (isKnownToBeSent.current) return true;
       const withdrawal = await findNew(
         known,
         ({ meta, primaryAmount }) =>
           meta?.type === 'WITHDRAWAL' &&
           primaryAmount?.currency === currency &&
-          smallestAmount(primaryAmount) === sent.amount,
+          sent.amounts.includes(smallestAmount(primaryAmount) ?? ''),
       );
       return withdrawal && true;
     },
   });
   return {
     submission,
+    /** News of the payment itself are as good as the answer to its code, which may have been lost. */
+    confirmByNews: () => {
+      isKnownToBeSent.current = true;
+      submission.tryAgain(); // finds it now
+    },
     submitCode: (challenge: Challenge, typedCode: string) =>
       submission.submit(() => ({ ...challenge, code: typedCode.replaceAll('-', '') })),
   };

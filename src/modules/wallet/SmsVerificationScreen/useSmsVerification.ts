@@ -51,7 +51,7 @@ export function useSmsVerification() {
 
   const verify = () => {
     Keyboard.dismiss();
-    return submitCode({ challengeId, amount }, code);
+    return submitCode({ challengeId, amounts: [amount] }, code);
   };
   // Another try goes with the code that stands there now.
   return { code, setCode, submission: { ...submission, tryAgain: verify }, verify };

@@ -30,7 +30,7 @@ export function useStrigaConfirmLightning() {
     onData: ({ data }) => {
       const update = data.data?.onLightningTransactionUpdated;
       if (update?.status && isAboutInvoice(update, recipientAddress))
-        withdrawal.setTransactionState(update.status as TransactionStatus);
+        withdrawal.onNews(update.status as TransactionStatus);
     },
   });
 
