@@ -57,6 +57,8 @@ export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', 
   return {
     /** Whole coins, as text. */
     cryptoAmount,
+    /** The same, also where the price that it takes hasn't come yet. */
+    fetchCryptoAmount: async () => (typed.isEuro ? price.fetchCryptoFromFiat(typed.text) : typed.text),
     /** Euros, as text; empty without a price. */
     fiatAmount,
     isAboveZero: parseDecimal(cryptoAmount)?.gt(0) ?? false,
@@ -76,5 +78,6 @@ export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', 
     cryptoPriceInFiat: price.cryptoPriceInFiat,
     loading: price.loading,
     error: price.error,
+    refetch: price.refetch,
   };
 }
