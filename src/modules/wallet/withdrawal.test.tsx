@@ -134,7 +134,11 @@ describe('coins', () => {
     expect(screen.getAllByText(/^Code expires in 0[34]:\d\d$/)).not.toHaveLength(0);
     await userEvent.type(code, '12345');
     expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-    await userEvent.type(code, '6');
+    await press('Cancel');
+    await press('SMS Code');
+    const emptied = await screen.findByLabelText('Enter SMS code');
+    expect(emptied).toHaveDisplayValue('');
+    await userEvent.type(emptied, '123456');
     await press('Confirm');
     expect(confirmBitcoinWithdrawal).toHaveBeenCalledWith({ input: { challengeId: 'challenge', code: '123456' } });
     expect(screen.getByText(/^Confirmed on/)).toBeOnTheScreen();
