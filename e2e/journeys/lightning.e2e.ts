@@ -1,5 +1,6 @@
 import { after, before, test } from 'node:test';
-import { newCustomer, openApp, openRoute, signIn } from '../browser';
+import type { Page, WebSocketRoute } from 'playwright-core';
+import { control, newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
 import { codeOn, openBrowserWithCamera } from '../camera';
 
 let phones: Awaited<ReturnType<typeof openBrowserWithCamera>>;
@@ -17,14 +18,19 @@ const holding = (coins: string) =>
     },
   });
 
+/** Opens the request for 1500 satoshi and shows its invoice. */
+const askForSatoshi = async (page: Page) => {
+  const request = { currency: 'BTC', useLnInvoice: true, receiveAddress: 'lightning:invoice' };
+  await openRoute(page, 'Authenticated/BitcoinWallet', { screen: 'RequestAmount', params: request });
+  await page.getByRole('button', { name: 'Switch currencies' }).click();
+  await page.getByLabel('Amount').fill('1500');
+  await page.getByRole('button', { name: 'Show Lightning Invoice' }).click();
+};
+
 test('one customer asks for satoshi, another scans the code and pays', async () => {
   const receiver = await openApp(phones.context);
   await signIn(receiver, await holding('0.001'));
-  const request = { currency: 'BTC', useLnInvoice: true, receiveAddress: 'lightning:invoice' };
-  await openRoute(receiver, 'Authenticated/BitcoinWallet', { screen: 'RequestAmount', params: request });
-  await receiver.getByRole('button', { name: 'Switch currencies' }).click();
-  await receiver.getByLabel('Amount').fill('1500');
-  await receiver.getByRole('button', { name: 'Show Lightning Invoice' }).click();
+  await askForSatoshi(receiver);
   phones.film(await codeOn(receiver));
 
   const payer = await openApp(phones.context);
@@ -45,4 +51,29 @@ test('one customer asks for satoshi, another scans the code and pays', async () 
   await receiver.getByText('BTC 0.001015').waitFor();
   await press('Done');
   await payer.getByTestId('portfolio-list-item-btcExternal').getByText('0.001985').waitFor();
+});
+
+test('a payment that comes while the connection is down is noticed afterwards', async (journey) => {
+  const { browser, context } = await openBrowser();
+  journey.after(() => browser.close());
+  let isDown = false;
+  const connections: WebSocketRoute[] = [];
+  await context.routeWebSocket(/subscriptions/, (socket) => {
+    if (isDown) return void socket.close();
+    connections.push(socket, socket.connectToServer());
+  });
+  const receiver = await openApp(context);
+  await signIn(receiver, await holding('0.001'));
+  const answer = receiver.waitForResponse(
+    (response) => response.request().postDataJSON()?.operationName === 'getLightningInvoice',
+  );
+  await askForSatoshi(receiver);
+  const { invoice } = (await (await answer).json()).data.generateLnInvoice;
+  await receiver.getByText('Scan QR code').waitFor();
+
+  isDown = true;
+  for (const connection of connections) await connection.close();
+  await control({ action: 'payInvoice', invoice });
+  isDown = false;
+  await receiver.getByText('+1500 SATS').waitFor();
 });

@@ -1,13 +1,19 @@
 import { bech32 } from '@scure/base';
 import { makeInvoice } from '../../local-api/lightning';
-import { parseLightningInvoice } from './parseLightningInvoice';
+import { isInvoice, parseLightningInvoice } from './parseLightningInvoice';
 
 const { invoice } = makeInvoice('coffee', 2500n, 'Two coffees', Date.parse('2026-12-22T10:00:00Z'));
 /** The same invoice about another amount, which its prefix holds. */
 const about = (prefix: string) => bech32.encode(prefix, bech32.decode(invoice as 'ln1', false).words, false);
 
-test('tells what an invoice asks for, also one in capitals', () => {
-  const read = parseLightningInvoice(invoice.toUpperCase());
+test.each([
+  { text: invoice },
+  { text: invoice.toUpperCase() },
+  { text: `lightning:${invoice}` },
+  { text: `LIGHTNING:${invoice.toUpperCase()}` },
+])('tells what $text asks for', ({ text }) => {
+  expect(isInvoice(text)).toBe(true);
+  const read = parseLightningInvoice(text);
   expect(read).toMatchObject({
     amount: '2500',
     amountInBase: '0.00002500',

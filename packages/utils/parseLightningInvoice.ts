@@ -12,10 +12,15 @@ const DEFAULT_EXPIRY = 3600;
 const sectionValue = <Name extends Section['name']>({ sections }: DecodedInvoice, name: Name) =>
   (sections.find((section) => section.name === name) as { value?: ValueOf<Name> } | undefined)?.value;
 
+/** Links and many codes name the scheme before the invoice. */
+const SCHEME = /^lightning:(\/\/)?/i;
+
+export const isInvoice = (text: string) => /^ln/i.test(text.trim().replace(SCHEME, ''));
+
 /** Reads an invoice. One without an amount can't be paid here, so it counts as none. */
 export function parseLightningInvoice(text: string) {
   try {
-    const decoded = decode(text.toLowerCase()); // QR codes carry capitals, which take less room
+    const decoded = decode(text.trim().replace(SCHEME, '').toLowerCase()); // codes carry capitals, which take less room
     const millisatoshi = parseDecimal(sectionValue(decoded, 'amount'));
     const coinNetwork = sectionValue(decoded, 'coin_network');
     const createdAt = sectionValue(decoded, 'timestamp');

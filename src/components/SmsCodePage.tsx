@@ -44,6 +44,7 @@ export function SmsCodePage({ code, onChange, button, notice }: SmsCodePageProps
         code={code}
         onChange={onChange}
         autoFocus
+        keepsFocus
         style={{ flex: 1, justifyContent: 'center', paddingVertical: 24 }}
       />
     </FormPage>

@@ -7,12 +7,20 @@ export type BottomSheetHandle = { open: () => void; close: () => void; snapTo: (
 type BottomSheetModalV2Props = PropsWithChildren<{
   ref?: Ref<BottomSheetHandle>;
   onCloseEnd?: () => void;
+  /** As high as a sheet can be, whatever is in it: nothing can be read behind it. */
+  coversScreen?: boolean;
   /** Draws the whole sheet in place of the white body around `children`. */
   customRenderContent?: () => ReactNode;
 }>;
 
 /** A sheet that its owner opens and closes by a handle. */
-export function BottomSheetModalV2({ ref, onCloseEnd, customRenderContent, children }: BottomSheetModalV2Props) {
+export function BottomSheetModalV2({
+  ref,
+  onCloseEnd,
+  coversScreen,
+  customRenderContent,
+  children,
+}: BottomSheetModalV2Props) {
   const [height, setHeight] = useState<SheetHeight | null>(null);
   useImperativeHandle(
     ref,
@@ -25,7 +33,13 @@ export function BottomSheetModalV2({ ref, onCloseEnd, customRenderContent, child
   };
   return (
     <Sheet height={height} onClosed={onClosed}>
-      {customRenderContent ? customRenderContent() : <SheetBody handleStyle={{ marginTop: 8 }}>{children}</SheetBody>}
+      {customRenderContent ? (
+        customRenderContent()
+      ) : (
+        <SheetBody isFullHeight={coversScreen} handleStyle={{ marginTop: 8 }}>
+          {children}
+        </SheetBody>
+      )}
     </Sheet>
   );
 }

@@ -41,9 +41,9 @@ describe('groups', () => {
   afterEach(() => jest.useRealTimers());
 
   const [today, earlier, lastMonth] = [now, subDays(now, 5), subMonths(now, 1)];
-  const rows = (...times: Date[]) =>
+  const rows = (...times: (Date | undefined)[]) =>
     getParsedTransactions({
-      transactions: times.map((time, index) => transaction(String(index), { transactionTime: time.toISOString() })),
+      transactions: times.map((time, index) => transaction(String(index), { transactionTime: time?.toISOString() })),
       intl: createIntl({ locale: 'en' }),
     }).map((row) => `${row.transaction.id} ${row.label ?? '-'}${row.hasDivider ? ' |' : ''}`);
 
@@ -54,6 +54,7 @@ describe('groups', () => {
       times: [lastMonth, earlier, earlier, today, today],
       expected: ['3 Today |', '4 -', '1 December 2026 |', '2 -', '0 November 2026'],
     },
+    { of: 'no time yet', times: [lastMonth, undefined], expected: ['1 Today', '0 November 2026'] },
     {
       of: 'tomorrow, by another time zone',
       times: [subDays(now, -1), today],
@@ -160,6 +161,19 @@ describe('what an account has seen', () => {
     expect(activity).toMatchObject({ loading: false, transactions: { length: Math.min(total, 40) } });
   });
 
+  test('a page that fails is missing until it comes', async () => {
+    const portfolioActivityBtc = jest
+      .fn(({ limit }) => activityOf('btcTransactions', some('b', Number(limit))))
+      .mockReturnValueOnce(activityOf('btcTransactions', some('b', 10)))
+      .mockRejectedValueOnce(new Error('no connection') as never);
+    await renderScreen(Activity, { answers: { portfolioActivityBtc } });
+    expect(activity.hasFailed).toBe(false);
+    await press('end of the list');
+    expect(activity).toMatchObject({ hasFailed: true, loading: false, transactions: { length: 10 } });
+    await act(() => activity.refetch());
+    expect(activity).toMatchObject({ hasFailed: false, transactions: { length: 20 } });
+  });
+
   test('a refresh that fails keeps the rows, the next one brings the news', async () => {
     const portfolioActivityBtc = jest
       .fn()
@@ -171,6 +185,7 @@ describe('what an account has seen', () => {
     for (let time = 0; time < 2; time++) {
       await act(() => expect(activity.refetch()).rejects.toThrow());
       expect(ids()).toBe('b0 b1');
+      expect(activity.hasFailed).toBe(false);
     }
     await act(() => activity.refetch());
     expect(ids()).toBe('b0 b1 b2');

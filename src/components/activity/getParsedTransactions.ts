@@ -10,8 +10,9 @@ type Activity = { transactions?: readonly Transaction[]; intl: IntlShape };
 
 /** The newest first: those of today under their label, then one group for each month. */
 export function getParsedTransactions({ transactions = [], intl }: Activity): TransactionRow[] {
+  const now = Date.now(); // what has no time yet is just being made
   const sorted = transactions
-    .map((transaction) => ({ transaction, time: Date.parse(transaction.transactionTime ?? '') || 0 }))
+    .map((transaction) => ({ transaction, time: Date.parse(transaction.transactionTime ?? '') || now }))
     .sort((a, b) => b.time - a.time);
   // Thousands of rows are grouped again with each page, so they are compared as plain numbers.
   const [today, tomorrow] = [startOfToday().getTime(), startOfTomorrow().getTime()];

@@ -12,7 +12,7 @@ import { Usdc } from '@kit/Icons/Usdc';
 import { currencyNames } from '@corvane/utils/assetMessages';
 import type { Transaction } from './usePortfolioActivity';
 
-const LIGHTNING_DOMAIN = 'striga-lightning-transactions';
+export const LIGHTNING_DOMAIN = 'striga-lightning-transactions';
 export const swapIcons = { BTC: AutoBuyBtcTransaction, ETH: AutoBuyEthTransaction, USDC: Usdc };
 const partnerAreas: readonly (TransactionAreas | null | undefined)[] = [
   TransactionAreas.STRIGA_CARD_TRANSACTION,

@@ -48,6 +48,11 @@ export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = Wealt
     variables: { offset: PORTFOLIO_ACTIVITY_OFFSET, limit },
     fetchPolicy: 'no-cache',
   });
+  const page = `${field} ${limit}`;
+  const [answeredPage, setAnsweredPage] = useState<string>();
+  if (data && !loading && !error && answeredPage !== page) setAnsweredPage(page);
+  /** Rows are missing. A refresh that fails takes none away. */
+  const hasFailed = Boolean(error) && answeredPage !== page;
   // The rows stay while others are on their way, and when those don't come. Those of another account have another field.
   const known = (data ?? previousData)?.portfolioActivity?.[field] ?? undefined;
   /** Nothing only when the first answer failed. */
@@ -56,5 +61,5 @@ export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = Wealt
   const fetchMore = () => setLimit(count + PORTFOLIO_ACTIVITY_LIMIT);
   /** For who shows only some of the rows: it looks further back with each call, and ends when there are no more. */
   const fetchTwice = () => setLimit(count < limit ? limit : limit * 2);
-  return { portfolioActivity: { loading, error, transactions, fetchMore, fetchTwice, refetch } };
+  return { portfolioActivity: { loading, hasFailed, transactions, fetchMore, fetchTwice, refetch } };
 }

@@ -103,6 +103,7 @@ describe('the code', () => {
     expect(confirmSepaTransfer).toHaveBeenLastCalledWith({ input: { challengeId: 'challenge', code: '123456' } });
     expect(route()).toBe('Hub');
     expect(screen.getByText('Transaction sent')).toBeOnTheScreen();
+    expect(screen.queryByText('Wrong code')).toBeNull();
   });
 
   test('that the answer doesn’t confirm counts once the payout shows up', async () => {

@@ -65,11 +65,12 @@ describe('the amount', () => {
     const sent = await open('1025');
     await press('MAX');
     await press('Next');
-    expect(sent()).toMatchObject({ crypto: '0.00000999', wholeBalance: '1025' });
+    expect(sent()).toMatchObject({ crypto: '0.00001000', wholeBalance: '1025' });
   });
 
   test.each([
-    { typed: '0,00000999', crypto: '0.00000999' },
+    { typed: '0,00001', crypto: '0.00001' },
+    { typed: '0,00001001', crypto: undefined },
     { typed: '0,00001025', crypto: undefined },
   ])('$typed of a balance of 1025 satoshi: $crypto', async ({ typed, crypto }) => {
     const sent = await open('1025');
@@ -85,9 +86,17 @@ describe('the amount', () => {
 });
 
 describe('coins', () => {
-  const initiateBitcoinWithdrawal = jest.fn((_variables: object) => ({
-    initiateBitcoinWithdrawal: { ...challenge, value: '1025', fee: '25', sourceAddress: '', destinationAddress: '' },
-  }));
+  const initiatedWith = (feeEstimate: object | null) => ({
+    initiateBitcoinWithdrawal: {
+      ...challenge,
+      value: '1025',
+      fee: '25',
+      sourceAddress: '',
+      destinationAddress: '',
+      feeEstimate,
+    },
+  });
+  const initiateBitcoinWithdrawal = jest.fn((_variables: object) => initiatedWith(estimate));
   const confirmBitcoinWithdrawal = jest.fn((_variables: object) => ({ confirmBitcoinWithdrawal: true }));
   const open = async (balance: string, params: object = {}, answers: Answers = fees) => {
     const given = { recipientAddress: 'address', crypto: '0.00001', currency: 'BTC', source: 'btcExternal' };
@@ -125,7 +134,11 @@ describe('coins', () => {
     expect(screen.getAllByText(/^Code expires in 0[34]:\d\d$/)).not.toHaveLength(0);
     await userEvent.type(code, '12345');
     expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-    await userEvent.type(code, '6');
+    await press('Cancel');
+    await press('SMS Code');
+    const emptied = await screen.findByLabelText('Enter SMS code');
+    expect(emptied).toHaveDisplayValue('');
+    await userEvent.type(emptied, '123456');
     await press('Confirm');
     expect(confirmBitcoinWithdrawal).toHaveBeenCalledWith({ input: { challengeId: 'challenge', code: '123456' } });
     expect(screen.getByText(/^Confirmed on/)).toBeOnTheScreen();
@@ -144,11 +157,37 @@ describe('coins', () => {
     expect(screen.getByRole('button', { name: 'Initiate' })).toBeDisabled();
   });
 
-  test('leave with what the fee spares when all are sent, though it has risen since', async () => {
+  test('leave to the last satoshi when all are sent, and bring what the fee spares', async () => {
     await open('1025', { crypto: '0.00001009', wholeBalance: '1025' });
-    expect(screen.getByText('₿ 0.00000999')).toBeOnTheScreen();
+    expect(screen.getByText('₿ 0.00001000')).toBeOnTheScreen();
     await press('Initiate');
-    expect(initiateBitcoinWithdrawal.mock.lastCall).toMatchObject([{ input: { amount: '1024' } }]);
+    expect(initiateBitcoinWithdrawal.mock.lastCall).toMatchObject([{ input: { amount: '1025' } }]);
+  });
+
+  test('go to an address without an id, whose fee nobody can tell beforehand', async () => {
+    await open('5000', { strigaWhitelistId: '' });
+    expect(screen.queryByText('Total Fee')).toBeNull();
+    await press('Initiate');
+    expect(initiateBitcoinWithdrawal.mock.lastCall).toEqual([{ input: { amount: '1000', whitelistedAddressId: '' } }]);
+    expect(screen.getByText('Total Fee')).toBeOnTheScreen();
+  });
+
+  test('keep their figures when the first step tells no fee, and show no fee that isn’t told', async () => {
+    const figures = () => screen.getAllByText(/₿/).map(({ props }) => props.children);
+    const partial = { ...estimate, ourFee: null, percentageFeeDetails: { amount: '9', appliedFeeBps: 100 } };
+    initiateBitcoinWithdrawal.mockReturnValueOnce(initiatedWith(null));
+    await open('5000', {}, { getOnchainWithdrawalFeeEstimateV2: { getOnchainWithdrawalFeeEstimateV2: partial } });
+    const before = figures();
+    expect(screen.queryByText('Network')).toBeNull();
+    await press('Initiate');
+    expect(screen.getByText(/^Initiated on/)).toBeOnTheScreen();
+    expect(figures()).toEqual(before);
+  });
+
+  test('say why when there is less than the smallest coin to send', async () => {
+    await open('5000', { crypto: '0.000000001' });
+    expect(screen.getByText('The amount must be higher than the fee.')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Initiate' })).toBeDisabled();
   });
 
   test('go to another customer without a fee', async () => {

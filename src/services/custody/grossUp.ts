@@ -16,19 +16,23 @@ export const parseStrigaFeeEstimate = (estimate?: FeeEstimateFragment | null) =>
 
 type Whole = string | number | bigint;
 
+/** The partner's share of what leaves the account. */
+export const calculatePercentageFee = (grossAmount: Whole, feeBps: Whole) =>
+  (BigInt(grossAmount) * BigInt(feeBps)) / ONE;
+
 /** What must leave the account for the receiver to get `amount`; all but the rate in the smallest unit. */
 export function calculateGrossUpBPS(amount: Whole, feeBps: Whole, fixedFee: Whole, networkFee: Whole) {
   const [net, rate] = [BigInt(amount) + BigInt(fixedFee) + BigInt(networkFee), BigInt(feeBps)];
   if (rate >= ONE) throw new InvariantError('A fee of the whole amount or more leaves nothing to receive.');
   const grossAmount = (net * ONE) / (ONE - rate);
-  return { grossAmount, newPercentageFee: (grossAmount * rate) / ONE };
+  return { grossAmount, newPercentageFee: calculatePercentageFee(grossAmount, rate) };
 }
 
-/** What the receiver gets of an amount that leaves the account: the way back, never more than that amount pays for. */
+/** What the receiver gets of an amount that leaves the account. */
 export function calculateNet(grossAmount: Whole, estimate: FeeEstimateFragment) {
   const { appliedFeeBps, fixedFeeAmount, networkFee } = parseStrigaFeeEstimate(estimate);
-  const afterPercentage = (BigInt(grossAmount) * (ONE - BigInt(appliedFeeBps || 0))) / ONE;
-  const net = afterPercentage - BigInt(fixedFeeAmount || 0) - BigInt(networkFee || 0);
+  const percentageFee = calculatePercentageFee(grossAmount, appliedFeeBps || 0);
+  const net = BigInt(grossAmount) - percentageFee - BigInt(fixedFeeAmount || 0) - BigInt(networkFee || 0);
   return net > 0n ? net : 0n;
 }
 

@@ -1,6 +1,6 @@
 import { ApolloClient, gql, InMemoryCache } from '@apollo/client';
 import { waitFor } from '@testing-library/react-native';
-import { createWebsocketLink } from './websocketLink';
+import { createWebsocketLink, onReconnect } from './websocketLink';
 
 /** Accepts every connection and notes what it hears on each. */
 class WebSocketStandIn {
@@ -39,16 +39,22 @@ test('subscriptions share a connection until the tokens are fresh', async () => 
       .subscribe({ query: gql(`subscription ${name} { news }`), context: { headers: { Authorization } } })
       .subscribe();
   const { heard } = WebSocketStandIn;
+  const reconnected = jest.fn();
+  const stopWaiting = onReconnect(reconnected);
 
   const subscriptions = [subscribe('prices')];
   await waitFor(() => expect(heard).toEqual([['Bearer old', 'prices']]));
   subscriptions.push(subscribe('cards'));
   await waitFor(() => expect(heard).toEqual([['Bearer old', 'prices', 'cards']]));
 
+  expect(reconnected).not.toHaveBeenCalled();
+
   Authorization = 'Bearer fresh';
   subscriptions.push(subscribe('payment'));
   await waitFor(() => expect(heard[1]).toHaveLength(4));
   expect(heard[1]?.[0]).toBe('Bearer fresh');
   expect(heard[1]?.slice(1).sort()).toEqual(['cards', 'payment', 'prices']);
+  expect(reconnected).toHaveBeenCalledTimes(1);
+  stopWaiting();
   for (const subscription of subscriptions) subscription.unsubscribe();
 });

@@ -5,6 +5,14 @@ import { createClient } from 'graphql-ws';
 /** Between attempts to connect, in milliseconds: prices must not stand still for long after the phone is back online. */
 const LONGEST_PAUSE = 15000;
 
+const reconnectListeners = new Set<() => void>();
+
+/** Runs the listener each time that a lost connection is back; what was told meanwhile is never repeated. */
+export function onReconnect(listener: () => void) {
+  reconnectListeners.add(listener);
+  return () => void reconnectListeners.delete(listener);
+}
+
 type Authorization = () => Promise<{ Authorization?: string }>;
 
 /** Carries the subscriptions, all over one connection. */
@@ -16,6 +24,11 @@ export function createWebsocketLink(url: string, authorization: Authorization) {
       const session = await authorization();
       openedWith = session.Authorization;
       return session;
+    },
+    on: {
+      connected: (_socket, _payload, isReconnected) => {
+        if (isReconnected) reconnectListeners.forEach((listener) => listener());
+      },
     },
     retryAttempts: 50,
     retryWait: (retries) =>

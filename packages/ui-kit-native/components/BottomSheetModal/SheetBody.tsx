@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../tokens/Colors';
 
-type SheetBodyProps = PropsWithChildren<{ radius?: number; handleStyle: ViewStyle }>;
+type SheetBodyProps = PropsWithChildren<{ radius?: number; isFullHeight?: boolean; handleStyle: ViewStyle }>;
 
 const handle: ViewStyle = {
   alignSelf: 'center',
@@ -14,8 +14,8 @@ const handle: ViewStyle = {
   backgroundColor: Colors.getWithAlpha('primaryBlack', 0.25),
 };
 
-/** The white part of a sheet, at its bottom: as high as its content, which scrolls where a small phone has no room. */
-export function SheetBody({ radius = 16, handleStyle, children }: SheetBodyProps) {
+/** The white part of a sheet, at its bottom: as high as its content unless told otherwise, which scrolls where a small phone has no room. */
+export function SheetBody({ radius = 16, isFullHeight = false, handleStyle, children }: SheetBodyProps) {
   const { close } = useBottomSheet();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -24,6 +24,7 @@ export function SheetBody({ radius = 16, handleStyle, children }: SheetBodyProps
       <View
         style={{
           flexShrink: 1,
+          flexGrow: isFullHeight ? 1 : 0,
           borderTopLeftRadius: radius,
           borderTopRightRadius: radius,
           backgroundColor: Colors.get('whitestWhite'),
@@ -34,8 +35,8 @@ export function SheetBody({ radius = 16, handleStyle, children }: SheetBodyProps
         <BottomSheetScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
-          style={{ flexGrow: 0 }}
-          contentContainerStyle={{ paddingBottom: bottom }}
+          style={{ flexGrow: isFullHeight ? 1 : 0 }}
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         >
           {children}
         </BottomSheetScrollView>

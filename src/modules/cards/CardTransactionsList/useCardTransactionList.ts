@@ -24,7 +24,7 @@ export function useCardTransactionList() {
   const [cardId, setCardId] = useState(selectedCard?.cardId);
   const card = fetchCardsResult?.data?.getStrigaCards?.find((candidate) => candidate.cardId === cardId);
 
-  const { loading, error, transactions, fetchTwice } = portfolioActivity;
+  const { loading, hasFailed, transactions, fetchTwice } = portfolioActivity;
   const strigaCardId = card?.strigaCardId;
   const rows = useMemo(() => {
     const shown = strigaCardId ? transactions?.filter(({ meta }) => meta?.cardId === strigaCardId) : transactions;
@@ -51,7 +51,7 @@ export function useCardTransactionList() {
     listRef,
     isLoading: loading,
     /** Also when only the payments further back are missing: the card's may be among them. */
-    hasFailed: Boolean(error),
+    hasFailed,
     showMore: () => setWantedRows(rows.length + PAGE),
     refresh: () => void portfolioActivity.refetch().catch(() => {}),
     pendingTransactionsCount: transactions?.filter(isPending).length ?? 0,

@@ -44,6 +44,12 @@ test.each([
   { what: 'an address of the real network', params: fromVault, text: realBitcoin, isValid: false },
   { what: 'an invoice for a vault, which pays on-chain', params: fromVault, text: invoice, isValid: false },
   { what: 'an invoice for an account', params: fromAccount, text: invoice, isValid: true },
+  {
+    what: 'an invoice as codes hold it',
+    params: fromAccount,
+    text: `LIGHTNING:${invoice.toUpperCase()}`,
+    isValid: true,
+  },
   { what: 'a broken invoice', params: fromAccount, text: invoice.slice(0, -1), isValid: false },
   { what: 'an invoice for ether', params: { ...fromAccount, currency: 'ETH' }, text: invoice, isValid: false },
   { what: 'nothing', params: fromVault, text: '', isValid: false },
@@ -71,7 +77,7 @@ test('from a vault the amount of a link goes along; what is typed is checked wit
 });
 
 test('an invoice is paid by its own amount, which no other recipient gets', async () => {
-  const navigation = await open({ ...fromAccount, address: invoice, amount: '2500' });
+  const navigation = await open({ ...fromAccount, address: `lightning:${invoice.toUpperCase()}`, amount: '2500' });
   await press('Next');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'StrigaConfirmLightning',

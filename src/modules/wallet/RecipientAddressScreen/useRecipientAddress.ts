@@ -9,7 +9,7 @@ import { StrigaBlockchainNetworkIds } from '@corvane/constants/coins';
 import { envText } from '@corvane/constants/environment';
 import { EventNames } from '@corvane/constants/events';
 import { currencyToCoin, testAddress } from '@corvane/utils/addresses';
-import { parseLightningInvoice } from '@corvane/utils/parseLightningInvoice';
+import { isInvoice, parseLightningInvoice } from '@corvane/utils/parseLightningInvoice';
 import { useFeatureFlagsQuery } from '@/graphql/generated/device';
 import { useToggleFeatureFlagDisabledModalMutation } from '@/graphql/generated/modals';
 import { useCreateWhitelistedAddressMutation } from '@/graphql/generated/transfers';
@@ -17,7 +17,7 @@ import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { screen, useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import type { WalletRoute } from '../routes';
-import { isInvoice, newTestAddress } from './newTestAddress';
+import { newTestAddress } from './newTestAddress';
 
 const events: Partial<Record<Currency, { shown: string; scan: string }>> = {
   BTC: {
@@ -83,8 +83,9 @@ export function useRecipientAddress() {
     if (isInvoice(recipientAddress)) {
       const invoice = parseLightningInvoice(recipientAddress);
       if (!invoice) return;
-      const { amountInBase: crypto, description: memo = '', paymentHash } = invoice;
-      return navigate('StrigaConfirmLightning', { currency, crypto, recipientAddress, source, memo, paymentHash });
+      const { address: plainInvoice, amountInBase: crypto, description: memo = '', paymentHash } = invoice;
+      const payment = { currency, crypto, recipientAddress: plainInvoice, source, memo, paymentHash };
+      return navigate('StrigaConfirmLightning', payment);
     }
     const network = currency === Currency.USDC ? selectedNetwork : currency;
     const data = await handleErrors(async () => {

@@ -1,7 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
+import { book, type Customer, findCustomer } from '../../../../local-api/ledger';
 import { makeInvoice } from '../../../../local-api/lightning';
 import { RequestAmountScreen } from './RequestAmountScreen';
 
@@ -44,6 +46,28 @@ test('an amount is worth what it is today, not what it was at the last visit', a
   await settle();
   await type('10');
   expect(screen.getByText('~0.00025000')).toBeOnTheScreen();
+});
+
+test('an amount whose price is missing waits for it', async () => {
+  const answer = jest.fn().mockRejectedValue(new Error('No connection'));
+  await open({ currency: 'BTC', receiveAddress: 'address' }, { getStrigaExchangeRates: answer });
+  await type('10');
+  await press('Show QR');
+  expect(screen.getByText('No connection')).toBeOnTheScreen();
+  expect(screen.queryByText('Scan QR code')).toBeNull();
+  answer.mockReset().mockResolvedValue(getStrigaExchangeRates);
+  await press('Show QR');
+  expect(screen.getByText('Share this QR to request 0.00020000 BTC')).toBeOnTheScreen();
+});
+
+test.each([
+  { currency: 'USDC', amount: '12' }, // its code names the address alone
+  { currency: 'BTC', amount: '' },
+])('the text of a $currency code without an amount names none', async ({ currency, amount }) => {
+  await open({ currency, receiveAddress: 'address' });
+  if (amount) await type(amount);
+  await press('Show QR');
+  expect(screen.getByText(`Share this QR to request ${currency}`)).toBeOnTheScreen();
 });
 
 describe('a Lightning invoice', () => {
@@ -102,6 +126,21 @@ describe('a Lightning invoice', () => {
     await press('Show Lightning Invoice');
     expect(screen.getByText('Max length is 15 characters')).toBeOnTheScreen();
     expect(getLightningInvoice).not.toHaveBeenCalled();
+  });
+
+  test('that was paid while nobody listened is noticed on the way back', async () => {
+    const returns = jest.spyOn(AppState, 'addEventListener');
+    const navigation = await request();
+    const comeBack = async () => {
+      await act(async () => returns.mock.calls.forEach(([, listener]) => listener('active')));
+      await settle();
+    };
+    await comeBack();
+    expect(navigation.getCurrentRoute()?.name).toBe('RequestAmount');
+    const customer = findCustomer('demo') as Customer;
+    book(customer, { id: 'invoice', kind: 'lightning', legs: [{ account: 'BTC', amount: 1500n }], details: {} });
+    await comeBack();
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'TransactionResult', params: { status: 'complete' } });
   });
 
   const paid = { txId: 'invoice', status: 'complete', lnInvoice: invoice, paymentHash: '', isLightningIntra: false };

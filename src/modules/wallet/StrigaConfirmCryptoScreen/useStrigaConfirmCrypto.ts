@@ -2,7 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
-import { calculateNet, parseStrigaFeeEstimate, useStrigaGrossUpCalculation } from '@/services/custody/grossUp';
+import {
+  calculatePercentageFee,
+  parseStrigaFeeEstimate,
+  useStrigaGrossUpCalculation,
+} from '@/services/custody/grossUp';
 import { ProgressState, useStrigaCryptoWithdrawal } from '@/services/custody/useStrigaCryptoWithdrawal';
 import { useGetFeeEstimate } from '../components/useGetFeeEstimate';
 import type { WalletRoute } from '../routes';
@@ -11,40 +15,54 @@ const cachedThenFresh = { fetchPolicy: 'cache-and-network' } as const;
 /** Milliseconds. */
 const FEE_INTERVAL = 5000;
 
-/** The receiver gets what was typed: the fees come on top of it. */
+/** The receiver gets what was typed: the fees come on top of it, unless all there is leaves the account. */
 export function useStrigaConfirmCrypto() {
   const { params } = useRoute<WalletRoute<'StrigaConfirmCrypto'>>();
   const { crypto, currency, strigaWhitelistId, internal, wholeBalance } = params;
-  const rates = useGetStrigaExchangeRatesQuery(cachedThenFresh).data?.strigaExchangeRates;
+  const rates = useGetStrigaExchangeRatesQuery(cachedThenFresh);
   const withdrawal = useStrigaCryptoWithdrawal(false, currency);
-  const initiated = withdrawal.initiateWithdrawalResponse;
+  const isOpen = withdrawal.progressState === ProgressState.INITIAL && !withdrawal.loading;
 
   const amount = money.convertAmount({ value: crypto, currency, unit: Unit.BASE }, Unit.SMALLEST).valueString;
-  const { estimate, ...estimateState } = useGetFeeEstimate({
+  const { estimate, isSettled, isLoading, isFailed, retry } = useGetFeeEstimate({
     currency,
     strigaWhitelistId,
     amount,
     internal,
-    pollInterval: withdrawal.progressState === ProgressState.INITIAL ? FEE_INTERVAL : 0,
+    pollInterval: isOpen ? FEE_INTERVAL : 0,
   });
-  const { grossAmount, newPercentageFee } = useStrigaGrossUpCalculation({
-    smallestUnitValue: wholeBalance && estimate ? String(calculateNet(wholeBalance, estimate)) : amount,
-    feeEstimateData: estimate,
-  });
-  const charged = parseStrigaFeeEstimate(initiated?.feeEstimate ?? estimate);
-  const networkFee = BigInt(charged.networkFee || 0);
-  const fixedFee = BigInt(charged.fixedFeeAmount || 0);
-  const percentageFee = BigInt((initiated && charged.percentageFeeAmount) || newPercentageFee);
-  const totalFee = BigInt((initiated && charged.totalFee) || networkFee + fixedFee + percentageFee);
+  const { grossAmount } = useStrigaGrossUpCalculation({ smallestUnitValue: amount, feeEstimateData: estimate });
   // The estimate may change while the first step is under way.
-  const sent = BigInt(withdrawal.initiatedAmount ?? grossAmount);
+  const sent = BigInt(withdrawal.initiatedAmount ?? wholeBalance ?? grossAmount);
+
+  /** The estimate is for what was typed, the answer to the first step for what leaves the account. */
+  const answered = withdrawal.initiateWithdrawalResponse?.feeEstimate;
+  const charged = parseStrigaFeeEstimate(answered ?? estimate);
+  const percentageFee = BigInt(
+    (answered && charged.percentageFeeAmount) || calculatePercentageFee(sent, charged.appliedFeeBps || 0),
+  );
+  const totalFee = BigInt(
+    (answered && charged.totalFee) ||
+      BigInt(charged.networkFee || 0) + BigInt(charged.fixedFeeAmount || 0) + percentageFee,
+  );
+  const received = sent - totalFee;
+  const bringsNothing = isSettled && received <= 0n;
   return {
     withdrawal,
-    ...estimateState,
-    input: estimate ? { amount: String(grossAmount), whitelistedAddressId: strigaWhitelistId } : undefined,
-    exchangeRate: rates?.[`${currency}EUR`]?.price || params.exchangeRate || '0',
+    isLoading: isLoading || (rates.loading && !rates.data),
+    isFailed,
+    retry,
+    bringsNothing,
+    input:
+      isSettled && !bringsNothing ? { amount: String(sent), whitelistedAddressId: strigaWhitelistId ?? '' } : undefined,
+    exchangeRate: rates.data?.strigaExchangeRates?.[`${currency}EUR`]?.price || params.exchangeRate || '0',
     sent,
-    received: sent - totalFee,
-    fees: estimate && { networkFee, fixedFee, percentageFee: percentageFee || undefined, totalFee },
+    received,
+    fees: (answered || estimate) && {
+      networkFee: charged.networkFee,
+      fixedFee: charged.fixedFeeAmount,
+      percentageFee: percentageFee || undefined,
+      totalFee: charged.totalFee && totalFee,
+    },
   };
 }

@@ -31,21 +31,20 @@ export function useStrigaSend() {
 
   // The fees come on top of what the receiver gets, so not all of the balance can be sent.
   const wholeBalance = wallet?.balance || '0';
-  const { estimate, isFailed, retry } = useGetFeeEstimate({
+  const { estimate, isSettled, isFailed, retry } = useGetFeeEstimate({
     currency,
     strigaWhitelistId,
     amount: wholeBalance,
     internal,
     pollInterval: FEE_INTERVAL,
   });
-  const net = estimate && calculateNet(wholeBalance, estimate);
-  const maximum =
-    net === undefined
-      ? undefined
-      : new Decimal(money.convertAmount({ value: String(net), currency, unit: Unit.SMALLEST }).valueString).toFixed(
-          precisionMap[currency],
-          Decimal.ROUND_DOWN,
-        );
+  const inCoins = (smallest: bigint) =>
+    new Decimal(money.convertAmount({ value: String(smallest), currency, unit: Unit.SMALLEST }).valueString).toFixed(
+      precisionMap[currency],
+      Decimal.ROUND_DOWN,
+    );
+  const wholeWithoutFee = isSettled ? availableBalance : undefined;
+  const maximum = estimate ? inCoins(calculateNet(wholeBalance, estimate)) : wholeWithoutFee;
 
   const failure = (!entry.cryptoPriceInFiat && entry.error) || (!wallet && balance.error);
   const leave = useEffectEvent((message: string) => {

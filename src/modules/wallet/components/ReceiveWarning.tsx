@@ -63,8 +63,8 @@ export function ReceiveWarning(props: ReceiveWarningProps) {
   const sheet = useRef<BottomSheetHandle>(null);
   const warning = useReceiveWarning(props, sheet);
   return (
-    <BottomSheetModalV2 ref={sheet} onCloseEnd={warning.onModalClose}>
-      <Content windowHorizontalInset topSpacing={16} bottomSpacing={24} gap={16}>
+    <BottomSheetModalV2 ref={sheet} coversScreen onCloseEnd={warning.onModalClose}>
+      <Content flexGrow={1} windowHorizontalInset topSpacing={16} bottomSpacing={24} gap={16}>
         <Typography.Header4>
           <FormattedMessage id="hR5Qz3" defaultMessage="Notice" />
         </Typography.Header4>
@@ -74,6 +74,7 @@ export function ReceiveWarning(props: ReceiveWarningProps) {
             : formatMessage({ id: '9uN7jS', defaultMessage: 'This wallet:' })}
         </Typography.Body>
         <ReceiveWarningTexts currency={props.currency} />
+        <View style={{ flexGrow: 1 }} />
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}>
           <Checkbox
             size={CheckBoxSize.large}

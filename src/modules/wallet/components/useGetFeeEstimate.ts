@@ -30,17 +30,21 @@ const noFee = (feeCurrency: CoinCurrency): FeeEstimateFragment => ({
 /** What it costs to send an amount to an address that the partner knows. */
 export function useGetFeeEstimate({ currency, strigaWhitelistId, amount, internal, pollInterval }: FeeEstimateRequest) {
   const isInFront = useIsFocused();
-  const { data, loading, error, refetch } = useGetOnchainWithdrawalFeeEstimateV2Query({
+  // An address without an id is sent to all the same; the partner just can't tell beforehand what that costs.
+  const isAsked = !internal && Boolean(strigaWhitelistId) && amount !== '0';
+  const { data, loading, refetch } = useGetOnchainWithdrawalFeeEstimateV2Query({
     variables: { input: { currency, whitelistedAddressId: strigaWhitelistId ?? '', amount } },
     fetchPolicy: 'network-only',
     pollInterval: isInFront ? pollInterval : 0,
-    skip: Boolean(internal) || !strigaWhitelistId || amount === '0',
+    skip: !isAsked,
   });
   const estimate = internal ? noFee(currency) : data?.getOnchainWithdrawalFeeEstimateV2;
   return {
     estimate,
-    isLoading: !estimate && loading,
-    isFailed: !estimate && Boolean(error),
+    /** Whether there is nothing to wait for: the fee is known, or nobody can tell it. */
+    isSettled: Boolean(estimate) || !isAsked,
+    isLoading: isAsked && !estimate && loading,
+    isFailed: isAsked && !estimate && !loading,
     retry: () => void refetch().catch(() => {}),
   };
 }

@@ -2,12 +2,11 @@ import { type RefObject, useCallback, useRef } from 'react';
 import { FlatList, RefreshControl } from 'react-native';
 import type { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { LoadingScreen } from '@corvane/utils/LoadingScreen';
-import { ActivityIndicator } from '@kit/ActivityIndicator';
-import { Content } from '@kit/Content';
 import { longListProps } from '@kit/layout/longListProps';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
 import type { ScrollViewProps } from '@kit/ScrollView/ScrollViewBase';
+import { ActivityFooter } from '@/components/activity/ActivityFooter';
 import type { TransactionRow } from '@/components/activity/getParsedTransactions';
 import { renderTransactionListItem } from '@/components/activity/TransactionListItem';
 import { PortfolioAssetDetailsScreenContent } from './PortfolioAssetDetailsScreenContent';
@@ -25,7 +24,8 @@ export function PortfolioAssetDetailsScreen() {
     [],
   );
   if (portfolioAssetsLoading) return <LoadingScreen />;
-  const { loading, transactions, fetchMore } = portfolioActivity;
+  const { loading, hasFailed, transactions, fetchMore, refetch } = portfolioActivity;
+  const reloadActivity = () => void refetch().catch(() => {});
   return (
     <Page background="backgroundLight" pageTestID={`portfolio-asset-details-screen-${assetType}`}>
       <FlatList
@@ -42,14 +42,7 @@ export function PortfolioAssetDetailsScreen() {
             scrollViewRef={scrollViewRef}
           />
         }
-        ListFooterComponent={
-          // No rows at all means that the first answer failed: they are asked for again.
-          loading || !transactions ? (
-            <Content spacing={24} alignItems="center">
-              <ActivityIndicator foreground="text" />
-            </Content>
-          ) : null
-        }
+        ListFooterComponent={<ActivityFooter loading={loading} hasFailed={hasFailed} onRetry={reloadActivity} />}
         refreshControl={<RefreshControl {...refresh} />}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.5}

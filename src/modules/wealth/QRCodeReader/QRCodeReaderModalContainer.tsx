@@ -5,7 +5,7 @@ import { Currency } from '@corvane/constants/api';
 import { envText } from '@corvane/constants/environment';
 import { currencyToCoin } from '@corvane/utils/addresses';
 import { parseCryptoUrl } from '@corvane/utils/parseCryptoUrl';
-import { parseLightningInvoice } from '@corvane/utils/parseLightningInvoice';
+import { isInvoice, parseLightningInvoice } from '@corvane/utils/parseLightningInvoice';
 import type { Transfer } from '@/modules/wallet/routes';
 import { QRCodeReaderModal } from './QRCodeReaderModal';
 
@@ -19,7 +19,7 @@ export function QRCodeReaderModalContainer() {
   const hasRead = useRef(false);
 
   const read = (coin: string, text: string) => {
-    if (/^(ln|LN)/.test(text) && isCustody && currency === Currency.BTC) {
+    if (isInvoice(text) && isCustody && currency === Currency.BTC) {
       const invoice = parseLightningInvoice(text);
       const error = formatMessage({ id: 'm5oBCr', defaultMessage: 'Invalid invoice' });
       return invoice

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { onReconnect } from './websocketLink';
+
+/** Asks for what a subscription may have missed: after a lost connection, and when the customer returns to the app. */
+export function useMissedNews(ask: () => void) {
+  const askAgain = useEffectEvent(ask);
+  useEffect(() => {
+    const stopWaiting = onReconnect(() => askAgain());
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') askAgain();
+    });
+    return () => {
+      stopWaiting();
+      returns.remove();
+    };
+  }, []);
+}
