@@ -230,7 +230,9 @@ test.each([
   await act(async () => tell(data));
   const primaryAmount = { valueString: booked, currency: 'BTC', unit: 'smallest' };
   if (booked) combinedTransactions.push({ id: 'new', primaryAmount, meta: { type: 'WITHDRAWAL' } });
-  const confirmed = await screen.findByText(/^Confirmed on/, {}, { timeout: isConfirmed ? 20_000 : 3500 }).catch(() => null);
+  const confirmed = await screen
+    .findByText(/^Confirmed on/, {}, { timeout: isConfirmed ? 20_000 : 3500 })
+    .catch(() => null);
   expect(confirmed !== null).toBe(isConfirmed);
 });
 
