@@ -10,9 +10,15 @@ export type AppLockStatus = keyof typeof AppLockStatus;
 const GRACE_SECONDS = 60;
 const TIMEOUT_SECONDS = 300;
 
-const lockStatusAfter = (milliseconds: number): AppLockStatus => {
-  if (milliseconds < 0) return AppLockStatus.LOCKED; // the clock was set back: nobody knows how long it was
-  const seconds = Math.floor(milliseconds / 1000);
+type Moment = { byClock: number; byRunningTime: number };
+const now = (): Moment => ({ byClock: Date.now(), byRunningTime: performance.now() });
+
+/** The longer of two absences counts: the clock can be set back, and the running time stands still while a phone sleeps. */
+const lockStatusSince = (leftAt: Moment): AppLockStatus => {
+  const { byClock, byRunningTime } = now();
+  const seconds = Math.floor(Math.max(byClock - leftAt.byClock, byRunningTime - leftAt.byRunningTime) / 1000);
+  // Set back beyond the departure: nobody knows how long a sleeping phone was alone.
+  if (byClock < leftAt.byClock && seconds < TIMEOUT_SECONDS) return AppLockStatus.LOCKED;
   if (seconds <= GRACE_SECONDS) return AppLockStatus.IN_GRACE_PERIOD;
   return seconds < TIMEOUT_SECONDS ? AppLockStatus.LOCKED : AppLockStatus.TIMEOUT;
 };
@@ -28,7 +34,7 @@ type AppStateReading = {
 /** Tells when the customer leaves the app and comes back, and how long that took. */
 export function useAppState() {
   const [reading, setReading] = useState<AppStateReading>({ appState: AppState.currentState });
-  const leftAt = useRef<number | undefined>(undefined);
+  const leftAt = useRef<Moment>(undefined);
 
   useEffect(() => {
     const change = (appState: AppStateStatus, news: Partial<AppStateReading> = {}) =>
@@ -37,13 +43,13 @@ export function useAppState() {
     const subscription = AppState.addEventListener('change', (appState) => {
       if (appState === 'active') {
         if (leftAt.current === undefined) return change(appState);
-        const appLockStatus = lockStatusAfter(Date.now() - leftAt.current);
+        const appLockStatus = lockStatusSince(leftAt.current);
         leftAt.current = undefined;
         return change(appState, { additionalState: AdditionalAppStateList.GOT_FOCUS, appLockStatus });
       }
       // Inactive, then background, is one absence.
       if (leftAt.current === undefined) {
-        leftAt.current = Date.now();
+        leftAt.current = now();
         Keyboard.dismiss();
       }
       change(appState, { additionalState: AdditionalAppStateList.LOST_FOCUS });

@@ -11,7 +11,6 @@ import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useUnauthorizedHandler } from '@/services/session/useUnauthorizedHandler';
 import { Hub } from './Hub';
-import { InactivityHandler } from './lock/InactivityHandler';
 import type { AuthenticatedStackParams } from './routes';
 import { useRateAppModal } from './useRateAppModal';
 
@@ -135,10 +134,8 @@ export function AuthenticatedStack() {
   }
   return (
     <>
-      <InactivityHandler>
-        <RequestedRating />
-        <Stack />
-      </InactivityHandler>
+      <RequestedRating />
+      <Stack />
       <Suspense fallback={null}>
         <Modals />
       </Suspense>

@@ -12,7 +12,8 @@ import type { RootStackParams } from './routes';
 const AuthenticatedStack = lazyScreen(() => import('./AuthenticatedStack'), 'AuthenticatedStack');
 const Stack = createStack<RootStackParams>({
   Authenticated: AuthenticatedStack,
-  Unauthenticated: AccountsStack,
+  // At once: a transition would still show the balances of a session that has ended.
+  Unauthenticated: { component: AccountsStack, options: { animation: 'none' } },
   OnboardingAuthenticated: lazyScreen(
     () => import('@/modules/signUp/OnboardingStackAuthenticated'),
     'OnboardingStackAuthenticated',

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { push } from '@corvane/platform/push';
 import { AdditionalAppStateList, AppLockStatus, useAppState } from '@corvane/utils/useAppState';
 import { Logo } from '@kit/illustrations/Logo';
@@ -12,60 +12,88 @@ import {
   setNativeNotificationsAlertInForeground,
 } from '@/services/push/nativeNotificationsAlert';
 import { useAccounts } from '@/services/session/AccountsProvider';
+import { useIdentityCheckState } from '@/services/session/identityCheckState';
 import { useEndSession } from './useEndSession';
 
 type AppLockerProps = { rootStackRef: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null> };
 
-/** Judges every return to the app by the time away: a short one passes, a longer one asks who it is, a long one signs out. */
+/** The system's question is on the screen now: it was expected once. */
+const forgetExpectedAlert = async () => {
+  if (await isNativeNotificationsAlertInForeground()) await setNativeNotificationsAlertInForeground(false);
+};
+
+/**
+ * Judges every return to the app by the time away: a short one passes, a longer one asks who it is, a long one signs
+ * out. The app is covered from the departure on, so that it is when it comes back, until the return has passed.
+ */
 export function AppLocker({ rootStackRef }: AppLockerProps) {
   const promptTexts = useAccountPromptTexts();
   const { palette } = useTheme();
   const { authenticated } = useAccounts();
   const endSession = useEndSession();
-  const { isBiometricSupported, askBiometricAuthenticationInGeneral } = useBiometricsV2();
-  const { additionalState, appLockStatus } = useAppState();
-  const [isLocked, setLocked] = useState(false);
+  const { loading, isBiometricSupported, askBiometricAuthenticationInGeneral } = useBiometricsV2();
+  const appState = useAppState();
+  const [isCovered, setCovered] = useState(false);
+  const judged = useRef(appState);
+  const isAsking = useRef(false);
+  const leftForIdentityCheck = useRef(false);
 
   const unlock = async () => {
+    isAsking.current = true;
     const isConfirmed =
       isBiometricSupported && (await askBiometricAuthenticationInGeneral(promptTexts).catch(() => false));
+    isAsking.current = false;
     if (!isConfirmed) endSession();
+    setCovered(AppState.currentState === 'background');
   };
 
-  const check = useEffectEvent(async (isAlertExpected: boolean, hasReturned: boolean, timeAway?: AppLockStatus) => {
+  const onLeave = useEffectEvent(() => {
+    leftForIdentityCheck.current = useIdentityCheckState.getState().isOpen;
+    if (appState.appState === 'background') setCovered(true);
+    if (Platform.OS === 'ios') forgetExpectedAlert().catch(() => {});
+  });
+  const onReturn = useEffectEvent(() => {
     const state = rootStackRef.current?.getRootState();
-    if (!state) return undefined;
-    if (state.routes[state.index]?.name !== 'Authenticated') return setLocked(false);
-    if (Platform.OS === 'ios' && isAlertExpected) {
-      setLocked(false);
-      return setNativeNotificationsAlertInForeground(false);
-    }
-    if (!hasReturned) return undefined;
-
-    push.clearDelivered();
-    setLocked(timeAway === AppLockStatus.LOCKED);
-    if (timeAway === AppLockStatus.LOCKED) {
-      await unlock();
-      setLocked(false);
-    }
-    if (timeAway === AppLockStatus.TIMEOUT) endSession();
+    const isSigningUp = state?.routes[state.index]?.name === 'OnboardingAuthenticated';
+    // While a sign-in is on its way there is nothing to protect yet; once it is answered, this return is judged.
+    if (!authenticated) return setCovered(false);
+    if (judged.current === appState) return undefined;
+    const isExcused = isSigningUp || leftForIdentityCheck.current;
+    const timeAway = isExcused ? AppLockStatus.IN_GRACE_PERIOD : appState.appLockStatus;
+    const isLocked = timeAway === AppLockStatus.LOCKED;
+    if (isLocked && loading) return setCovered(true); // until it is known whether the phone can ask
+    judged.current = appState;
+    if (!isSigningUp) push.clearDelivered();
+    if (timeAway === AppLockStatus.TIMEOUT) return endSession();
+    // The prompt itself can take the app away and back: its answer decides, and until then the cover stays.
+    if (isAsking.current) return undefined;
+    setCovered(isLocked);
+    if (isLocked) unlock();
     return undefined;
   });
   useEffect(() => {
-    // Whoever leaves again before the keychain answers must not replace a long absence by a short one.
-    const hasReturned = additionalState === AdditionalAppStateList.GOT_FOCUS;
-    isNativeNotificationsAlertInForeground().then((isExpected) => check(isExpected, hasReturned, appLockStatus));
-  }, [additionalState, appLockStatus, authenticated]);
+    if (appState.additionalState === AdditionalAppStateList.LOST_FOCUS) onLeave();
+    if (appState.additionalState === AdditionalAppStateList.GOT_FOCUS) onReturn();
+  }, [appState, authenticated, loading]);
 
-  if (!isLocked) return null;
+  if (!isCovered) return null;
   return (
-    <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
+    <View
+      aria-modal
+      accessibilityViewIsModal
+      testID="app-lock"
+      style={[
+        StyleSheet.absoluteFill,
+        { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.get('backgroundLight') },
+      ]}
+    >
       <Logo foreground={palette.get('primaryGrey')} />
     </View>
   );
 }
 
+/** From the moment somebody signs in: an absence can begin before the sign-in is answered. */
 export function AppLockerWrapper({ rootStackRef }: AppLockerProps) {
-  const { authenticated } = useAccounts();
-  return authenticated ? <AppLocker rootStackRef={rootStackRef} /> : null;
+  const { authenticated, loading } = useAccounts();
+  return authenticated || loading ? <AppLocker rootStackRef={rootStackRef} /> : null;
 }
