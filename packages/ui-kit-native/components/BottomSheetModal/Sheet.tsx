@@ -22,7 +22,9 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
   const sheet = useRef<BottomSheet>(null);
   const [previous, setPrevious] = useState<SheetHeight | null>(null);
   const [shownHeight, setShownHeight] = useState<SheetHeight | null>(null); // until it has slid out
+  const [opening, setOpening] = useState(0);
   if (height !== previous) {
+    if (previous === null) setOpening(opening + 1);
     setPrevious(height);
     if (height !== null) setShownHeight(height);
   }
@@ -37,6 +39,7 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
   return (
     <Overlay onClose={() => sheet.current?.close()}>
       <BottomSheet
+        key={opening} // one that is sliding out can't be held up
         ref={sheet}
         snapPoints={snapPoints}
         enableDynamicSizing={false}
