@@ -91,6 +91,18 @@ test('a code to scan goes with a link and with the session, whose time a touch i
   assert.equal(await page.getByText('Scan QR code').count(), 0);
 });
 
+test('a payment link takes the place of an earlier one that still waits for the choice of the account', async () => {
+  const customer = await newCustomer({ story: { partner: { status: 'APPROVED' }, btcVault: true } });
+  await signInForPushes(customer);
+  for (const address of ['bc1qfirst', 'bc1qsecond']) {
+    await send(customer.id, `corvane://send-crypto?currency=btc&amount=0.1&address=${address}`);
+    await page.getByText('Send transaction from:').waitFor();
+    await page.waitForTimeout(1000); // the sheet has slid in, or out again
+  }
+  await page.getByText('Bitcoin Wallet').last().click();
+  await page.waitForFunction('currentRoute()?.params?.address === "bc1qsecond"');
+});
+
 test('a link opened while signed out is followed after a sign-in by password, once', async () => {
   const customer = await newCustomer();
   await page.goto(`${appUrl}/notifications`);

@@ -52,6 +52,16 @@ test.each([
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
+test('an absence that has begun already counts from the moment when somebody looks', () => {
+  const current = jest.replaceProperty(AppState, 'currentState', 'background');
+  const { result } = renderHook(() => useAppState());
+  current.restore();
+  expect(result.current.additionalState).toBe('LOST_FOCUS');
+  pass(200);
+  change('active');
+  expect(result.current.appLockStatus).toBe('LOCKED');
+});
+
 test('waking the app focuses the field of the screen in sight alone', () => {
   const isFocused = jest.fn(() => false);
   const navigation = { isFocused };

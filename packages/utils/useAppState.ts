@@ -40,7 +40,7 @@ export function useAppState() {
     const change = (appState: AppStateStatus, news: Partial<AppStateReading> = {}) =>
       setReading((before) => ({ ...before, ...news, appState, prevAppState: before.appState }));
 
-    const subscription = AppState.addEventListener('change', (appState) => {
+    const follow = (appState: AppStateStatus) => {
       if (appState === 'active') {
         if (leftAt.current === undefined) return change(appState);
         const appLockStatus = lockStatusSince(leftAt.current);
@@ -53,7 +53,10 @@ export function useAppState() {
         Keyboard.dismiss();
       }
       change(appState, { additionalState: AdditionalAppStateList.LOST_FOCUS });
-    });
+    };
+    // Android goes on while the app is away: whoever starts to look then sees an absence too.
+    if (AppState.currentState === 'background') follow('background');
+    const subscription = AppState.addEventListener('change', follow);
     return () => subscription.remove();
   }, []);
 

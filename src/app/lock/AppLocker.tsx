@@ -17,14 +17,17 @@ import { useEndSession } from './useEndSession';
 
 type AppLockerProps = { rootStackRef: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null> };
 
-/** The system's question is on the screen now: it was expected once. */
-const forgetExpectedAlert = async () => {
-  if (await isNativeNotificationsAlertInForeground()) await setNativeNotificationsAlertInForeground(false);
+/** Whether a screen has said that the system would ask something; it counts once. */
+const takeExpectedAlert = async () => {
+  const isExpected = Platform.OS === 'ios' && (await isNativeNotificationsAlertInForeground());
+  if (isExpected) await setNativeNotificationsAlertInForeground(false);
+  return isExpected;
 };
 
 /**
  * Judges every return to the app by the time away: a short one passes, a longer one asks who it is, a long one signs
- * out. The app is covered from the departure on, so that it is when it comes back, until the return has passed.
+ * out. The app is covered from the departure on, so that it is when it comes back and among the open apps, until the
+ * return has passed.
  */
 export function AppLocker({ rootStackRef }: AppLockerProps) {
   const promptTexts = useAccountPromptTexts();
@@ -49,8 +52,11 @@ export function AppLocker({ rootStackRef }: AppLockerProps) {
 
   const onLeave = useEffectEvent(() => {
     leftForIdentityCheck.current = useIdentityCheckState.getState().isOpen;
-    if (appState.appState === 'background') setCovered(true);
-    if (Platform.OS === 'ios') forgetExpectedAlert().catch(() => {});
+    setCovered(true);
+  });
+  /** The app is still in front: what the question is about stays in sight. */
+  const onExpectedAlert = useEffectEvent(() => {
+    if (appState.appState === 'inactive' && !isAsking.current) setCovered(false);
   });
   const onReturn = useEffectEvent(() => {
     const state = rootStackRef.current?.getRootState();
@@ -72,7 +78,13 @@ export function AppLocker({ rootStackRef }: AppLockerProps) {
     return undefined;
   });
   useEffect(() => {
-    if (appState.additionalState === AdditionalAppStateList.LOST_FOCUS) onLeave();
+    if (appState.additionalState === AdditionalAppStateList.LOST_FOCUS) {
+      onLeave();
+      takeExpectedAlert().then(
+        (isExpected) => isExpected && onExpectedAlert(),
+        () => {},
+      );
+    }
     if (appState.additionalState === AdditionalAppStateList.GOT_FOCUS) onReturn();
   }, [appState, authenticated, loading]);
 
