@@ -53,13 +53,27 @@ test.each([
 });
 
 test('an absence that has begun already counts from the moment when somebody looks', () => {
-  const current = jest.replaceProperty(AppState, 'currentState', 'background');
+  const { currentState } = AppState;
+  AppState.currentState = 'background';
   const { result } = renderHook(() => useAppState());
-  current.restore();
+  AppState.currentState = currentState;
   expect(result.current.additionalState).toBe('LOST_FOCUS');
   pass(200);
   change('active');
   expect(result.current.appLockStatus).toBe('LOCKED');
+});
+
+test('a moment in front, too short to be seen, does not end an absence', () => {
+  const { result } = renderHook(() => useAppState());
+  change('background');
+  pass(300);
+  act(() => {
+    for (const state of ['active', 'inactive', 'active'] as const) change(state);
+  });
+  expect(result.current.appLockStatus).toBe('TIMEOUT');
+  change('background');
+  change('active');
+  expect(result.current.appLockStatus).toBe('IN_GRACE_PERIOD');
 });
 
 test('waking the app focuses the field of the screen in sight alone', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus, Keyboard } from 'react-native';
 
 export const AdditionalAppStateList = { GOT_FOCUS: 'GOT_FOCUS', LOST_FOCUS: 'LOST_FOCUS' } as const;
@@ -34,24 +34,29 @@ type AppStateReading = {
 /** Tells when the customer leaves the app and comes back, and how long that took. */
 export function useAppState() {
   const [reading, setReading] = useState<AppStateReading>({ appState: AppState.currentState });
-  const leftAt = useRef<Moment>(undefined);
+  const absence = useRef<{ leftAt: Moment; isOver: boolean }>(undefined);
+  // A return that is over before anybody could see it is none: the absence goes on.
+  useLayoutEffect(() => {
+    if (reading.additionalState === AdditionalAppStateList.GOT_FOCUS && absence.current?.isOver)
+      absence.current = undefined;
+  }, [reading]);
 
   useEffect(() => {
-    const change = (appState: AppStateStatus, news: Partial<AppStateReading> = {}) =>
-      setReading((before) => ({ ...before, ...news, appState, prevAppState: before.appState }));
+    const change = (appState: AppStateStatus, news?: Partial<AppStateReading>) =>
+      setReading((before) =>
+        news || before.appState !== appState ? { ...before, ...news, appState, prevAppState: before.appState } : before,
+      );
 
     const follow = (appState: AppStateStatus) => {
       if (appState === 'active') {
-        if (leftAt.current === undefined) return change(appState);
-        const appLockStatus = lockStatusSince(leftAt.current);
-        leftAt.current = undefined;
+        if (!absence.current) return change(appState);
+        absence.current.isOver = true;
+        const appLockStatus = lockStatusSince(absence.current.leftAt);
         return change(appState, { additionalState: AdditionalAppStateList.GOT_FOCUS, appLockStatus });
       }
       // Inactive, then background, is one absence.
-      if (leftAt.current === undefined) {
-        leftAt.current = now();
-        Keyboard.dismiss();
-      }
+      if (!absence.current) Keyboard.dismiss();
+      absence.current = { leftAt: absence.current?.leftAt ?? now(), isOver: false };
       change(appState, { additionalState: AdditionalAppStateList.LOST_FOCUS });
     };
     // Android goes on while the app is away: whoever starts to look then sees an absence too.

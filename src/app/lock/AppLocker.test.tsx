@@ -69,6 +69,9 @@ test('the app is covered from the departure until the finger is known, however s
   jest.spyOn(keychain, 'get').mockReturnValue(new Promise(() => {}));
   const isCovered = () => Boolean(screen.queryByTestId('app-lock'));
 
+  // The prompt of a sign-in by face is just going.
+  await change('active');
+  expect(isCovered()).toBe(false);
   await change('background');
   expect(isCovered()).toBe(true);
   now += 10_000;

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { push } from '@corvane/platform/push';
 import { AdditionalAppStateList, AppLockStatus, useAppState } from '@corvane/utils/useAppState';
 import { Logo } from '@kit/illustrations/Logo';
@@ -19,8 +19,8 @@ type AppLockerProps = { rootStackRef: RefObject<NavigationContainerRef<ReactNavi
 
 /** Whether a screen has said that the system would ask something; it counts once. */
 const takeExpectedAlert = async () => {
-  const isExpected = Platform.OS === 'ios' && (await isNativeNotificationsAlertInForeground());
-  if (isExpected) await setNativeNotificationsAlertInForeground(false);
+  const isExpected = Platform.OS === 'ios' && (await isNativeNotificationsAlertInForeground().catch(() => false));
+  if (isExpected) await setNativeNotificationsAlertInForeground(false).catch(() => {});
   return isExpected;
 };
 
@@ -36,7 +36,7 @@ export function AppLocker({ rootStackRef }: AppLockerProps) {
   const endSession = useEndSession();
   const { loading, isBiometricSupported, askBiometricAuthenticationInGeneral } = useBiometricsV2();
   const appState = useAppState();
-  const [isCovered, setCovered] = useState(false);
+  const [passed, setPassed] = useState(appState);
   const judged = useRef(appState);
   const isAsking = useRef(false);
   const leftForIdentityCheck = useRef(false);
@@ -47,48 +47,42 @@ export function AppLocker({ rootStackRef }: AppLockerProps) {
       isBiometricSupported && (await askBiometricAuthenticationInGeneral(promptTexts).catch(() => false));
     isAsking.current = false;
     if (!isConfirmed) endSession();
-    setCovered(AppState.currentState === 'background');
+    return isConfirmed;
   };
 
-  const onLeave = useEffectEvent(() => {
+  /** A question of the system's leaves the app in front, and what it is about in sight. */
+  const isQuestion = useEffectEvent(async () => {
     leftForIdentityCheck.current = useIdentityCheckState.getState().isOpen;
-    setCovered(true);
+    const isInFront = appState.appState === 'inactive' && !isAsking.current;
+    return (await takeExpectedAlert()) && isInFront;
   });
-  /** The app is still in front: what the question is about stays in sight. */
-  const onExpectedAlert = useEffectEvent(() => {
-    if (appState.appState === 'inactive' && !isAsking.current) setCovered(false);
-  });
-  const onReturn = useEffectEvent(() => {
+  const mayReturn = useEffectEvent(async () => {
+    // A sign-in that is still on its way has nothing to protect; once it is answered, this return is judged.
+    if (!authenticated || judged.current === appState) return false;
     const state = rootStackRef.current?.getRootState();
     const isSigningUp = state?.routes[state.index]?.name === 'OnboardingAuthenticated';
-    // While a sign-in is on its way there is nothing to protect yet; once it is answered, this return is judged.
-    if (!authenticated) return setCovered(false);
-    if (judged.current === appState) return undefined;
     const isExcused = isSigningUp || leftForIdentityCheck.current;
     const timeAway = isExcused ? AppLockStatus.IN_GRACE_PERIOD : appState.appLockStatus;
     const isLocked = timeAway === AppLockStatus.LOCKED;
-    if (isLocked && loading) return setCovered(true); // until it is known whether the phone can ask
+    if (isLocked && loading) return false; // until it is known whether the phone can ask
     judged.current = appState;
     if (!isSigningUp) push.clearDelivered();
-    if (timeAway === AppLockStatus.TIMEOUT) return endSession();
-    // The prompt itself can take the app away and back: its answer decides, and until then the cover stays.
-    if (isAsking.current) return undefined;
-    setCovered(isLocked);
-    if (isLocked) unlock();
-    return undefined;
+    if (timeAway === AppLockStatus.TIMEOUT) endSession();
+    // The prompt itself can take the app away and back: its answer decides.
+    if (timeAway === AppLockStatus.TIMEOUT || isAsking.current) return false;
+    return isLocked ? unlock() : true;
+  });
+  const letIn = useEffectEvent(() => {
+    if (appState.additionalState === AdditionalAppStateList.GOT_FOCUS) setPassed(appState);
   });
   useEffect(() => {
-    if (appState.additionalState === AdditionalAppStateList.LOST_FOCUS) {
-      onLeave();
-      takeExpectedAlert().then(
-        (isExpected) => isExpected && onExpectedAlert(),
-        () => {},
-      );
-    }
-    if (appState.additionalState === AdditionalAppStateList.GOT_FOCUS) onReturn();
+    if (appState.additionalState === AdditionalAppStateList.LOST_FOCUS)
+      isQuestion().then((isSo) => isSo && setPassed(appState));
+    if (appState.additionalState === AdditionalAppStateList.GOT_FOCUS) mayReturn().then((isSo) => isSo && letIn());
   }, [appState, authenticated, loading]);
 
-  if (!isCovered) return null;
+  const wasLeft = appState.additionalState !== undefined;
+  if (!authenticated || !wasLeft || passed === appState) return null;
   return (
     <View
       aria-modal
