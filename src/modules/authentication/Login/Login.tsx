@@ -49,9 +49,7 @@ export function Login() {
           {biometricLogin.label}
         </Button>
       )}
-      {!isProduction && !isKeyboardOpened && (
-        <DeveloperButtons onLinkPress={() => setIsTypingLink(true)} />
-      )}
+      {!isProduction && !isKeyboardOpened && <DeveloperButtons onLinkPress={() => setIsTypingLink(true)} />}
       <Button loading={loading} onPress={submit}>
         {formatMessage({ id: 'odXlk8', defaultMessage: 'Log in' })}
       </Button>
