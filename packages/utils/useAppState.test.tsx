@@ -18,24 +18,30 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Less than none when somebody sets the clock back. */
-const pass = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
+/** What the phone's clock shows to have passed, less than none when somebody sets it back, and how long the phone was awake. */
+const pass = (seconds: number, awake = 0) => {
+  const clock = Date.now() + seconds * 1000;
+  jest.advanceTimersByTime(awake * 1000);
+  jest.setSystemTime(clock);
+};
 
 test.each([
-  [60.9, 'IN_GRACE_PERIOD'],
-  [61, 'LOCKED'],
-  [299.9, 'LOCKED'],
-  [300, 'TIMEOUT'],
-  [-3600, 'LOCKED'],
-])('%s seconds away, counted from the first step out, end in %s', (seconds, appLockStatus) => {
+  [60.9, 0, 'IN_GRACE_PERIOD'],
+  [61, 0, 'LOCKED'],
+  [299.9, 0, 'LOCKED'],
+  [300, 0, 'TIMEOUT'],
+  [15, 75, 'LOCKED'],
+  [-3600, 0, 'LOCKED'],
+  [-3600, 300, 'TIMEOUT'],
+])('%s s away by the clock and %s s awake, from the first step out, end in %s', (seconds, awake, appLockStatus) => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
   const { result } = renderHook(() => useAppState());
   expect(result.current.additionalState).toBeUndefined();
   change('inactive');
-  pass(seconds / 2);
+  pass(seconds / 2, awake / 2);
   change('background');
   expect(result.current).toMatchObject({ additionalState: 'LOST_FOCUS', appState: 'background' });
-  pass(seconds / 2);
+  pass(seconds / 2, awake / 2);
   change('active');
   expect(result.current).toEqual({
     appState: 'active',
@@ -44,6 +50,30 @@ test.each([
     appLockStatus,
   });
   expect(dismiss).toHaveBeenCalledTimes(1);
+});
+
+test('an absence that has begun already counts from the moment when somebody looks', () => {
+  const { currentState } = AppState;
+  AppState.currentState = 'background';
+  const { result } = renderHook(() => useAppState());
+  AppState.currentState = currentState;
+  expect(result.current.additionalState).toBe('LOST_FOCUS');
+  pass(200);
+  change('active');
+  expect(result.current.appLockStatus).toBe('LOCKED');
+});
+
+test('a moment in front, too short to be seen, does not end an absence', () => {
+  const { result } = renderHook(() => useAppState());
+  change('background');
+  pass(300);
+  act(() => {
+    for (const state of ['active', 'inactive', 'active'] as const) change(state);
+  });
+  expect(result.current.appLockStatus).toBe('TIMEOUT');
+  change('background');
+  change('active');
+  expect(result.current.appLockStatus).toBe('IN_GRACE_PERIOD');
 });
 
 test('waking the app focuses the field of the screen in sight alone', () => {

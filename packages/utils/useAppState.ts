@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, type AppStateStatus, Keyboard } from 'react-native';
 
 export const AdditionalAppStateList = { GOT_FOCUS: 'GOT_FOCUS', LOST_FOCUS: 'LOST_FOCUS' } as const;
@@ -10,9 +10,15 @@ export type AppLockStatus = keyof typeof AppLockStatus;
 const GRACE_SECONDS = 60;
 const TIMEOUT_SECONDS = 300;
 
-const lockStatusAfter = (milliseconds: number): AppLockStatus => {
-  if (milliseconds < 0) return AppLockStatus.LOCKED; // the clock was set back: nobody knows how long it was
-  const seconds = Math.floor(milliseconds / 1000);
+type Moment = { byClock: number; byRunningTime: number };
+const now = (): Moment => ({ byClock: Date.now(), byRunningTime: performance.now() });
+
+/** The longer of two absences counts: the clock can be set back, and the running time stands still while a phone sleeps. */
+const lockStatusSince = (leftAt: Moment): AppLockStatus => {
+  const { byClock, byRunningTime } = now();
+  const seconds = Math.floor(Math.max(byClock - leftAt.byClock, byRunningTime - leftAt.byRunningTime) / 1000);
+  // Set back beyond the departure: nobody knows how long a sleeping phone was alone.
+  if (byClock < leftAt.byClock && seconds < TIMEOUT_SECONDS) return AppLockStatus.LOCKED;
   if (seconds <= GRACE_SECONDS) return AppLockStatus.IN_GRACE_PERIOD;
   return seconds < TIMEOUT_SECONDS ? AppLockStatus.LOCKED : AppLockStatus.TIMEOUT;
 };
@@ -28,26 +34,34 @@ type AppStateReading = {
 /** Tells when the customer leaves the app and comes back, and how long that took. */
 export function useAppState() {
   const [reading, setReading] = useState<AppStateReading>({ appState: AppState.currentState });
-  const leftAt = useRef<number | undefined>(undefined);
+  const absence = useRef<{ leftAt: Moment; isOver: boolean }>(undefined);
+  // A return that is over before anybody could see it is none: the absence goes on.
+  useLayoutEffect(() => {
+    if (reading.additionalState === AdditionalAppStateList.GOT_FOCUS && absence.current?.isOver)
+      absence.current = undefined;
+  }, [reading]);
 
   useEffect(() => {
-    const change = (appState: AppStateStatus, news: Partial<AppStateReading> = {}) =>
-      setReading((before) => ({ ...before, ...news, appState, prevAppState: before.appState }));
+    const change = (appState: AppStateStatus, news?: Partial<AppStateReading>) =>
+      setReading((before) =>
+        news || before.appState !== appState ? { ...before, ...news, appState, prevAppState: before.appState } : before,
+      );
 
-    const subscription = AppState.addEventListener('change', (appState) => {
+    const follow = (appState: AppStateStatus) => {
       if (appState === 'active') {
-        if (leftAt.current === undefined) return change(appState);
-        const appLockStatus = lockStatusAfter(Date.now() - leftAt.current);
-        leftAt.current = undefined;
+        if (!absence.current) return change(appState);
+        absence.current.isOver = true;
+        const appLockStatus = lockStatusSince(absence.current.leftAt);
         return change(appState, { additionalState: AdditionalAppStateList.GOT_FOCUS, appLockStatus });
       }
       // Inactive, then background, is one absence.
-      if (leftAt.current === undefined) {
-        leftAt.current = Date.now();
-        Keyboard.dismiss();
-      }
+      if (!absence.current) Keyboard.dismiss();
+      absence.current = { leftAt: absence.current?.leftAt ?? now(), isOver: false };
       change(appState, { additionalState: AdditionalAppStateList.LOST_FOCUS });
-    });
+    };
+    // Android goes on while the app is away: whoever starts to look then sees an absence too.
+    if (AppState.currentState === 'background') follow('background');
+    const subscription = AppState.addEventListener('change', follow);
     return () => subscription.remove();
   }, []);
 

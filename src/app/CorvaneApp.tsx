@@ -19,6 +19,7 @@ import { accountsPassword } from '@/services/session/accountsPassword';
 import { AccountsProvider } from '@/services/session/AccountsProvider';
 import { forgetEarlierInstall } from '@/services/session/newInstall';
 import { AppLockerWrapper } from './lock/AppLocker';
+import { InactivityHandler } from './lock/InactivityHandler';
 import { RootStack } from './RootStack';
 import { useRouteBreadcrumbs } from './useRouteBreadcrumbs';
 import { useAskForTracking } from './useTrackingPermission';
@@ -51,13 +52,15 @@ export function CorvaneApp() {
             <CardSettingsProvider>
               <AppThemeProvider>
                 <StatusBar barStyle="dark-content" />
-                <ActionSheetProvider>
-                  {/* A screen that fails doesn't end the session: whoever comes back is still signed in. */}
-                  <ErrorBoundary>
-                    <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
-                  </ErrorBoundary>
-                </ActionSheetProvider>
-                <NotificationBar />
+                <InactivityHandler rootStackRef={navigationRef}>
+                  <ActionSheetProvider>
+                    {/* A screen that fails doesn't end the session: whoever comes back is still signed in. */}
+                    <ErrorBoundary>
+                      <RootStack innerRef={navigationRef} onNavigationStateChange={leaveBreadcrumbs} />
+                    </ErrorBoundary>
+                  </ActionSheetProvider>
+                  <NotificationBar />
+                </InactivityHandler>
                 <AppLockerWrapper rootStackRef={navigationRef} />
               </AppThemeProvider>
             </CardSettingsProvider>

@@ -33,6 +33,7 @@ const signedOut = (params: ScreenIn<AccountsStackParams>): LinkTarget => ({
 
 // A navigator follows the same record only once, so each link needs its own.
 export const login = () => signedOut({ screen: 'Login' });
+const dashboard = () => signedIn({ screen: 'Hub', params: { screen: 'Home', params: { screen: 'WealthDashboard' } } });
 
 /** Every link that the app knows. How their paths begin stands in `linkPaths.json` too, for the phones. */
 export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
@@ -61,15 +62,17 @@ export function getLinkTarget({ route, param }: Link): LinkTarget | undefined {
     case 'invite-friends':
       return signedIn({ screen: 'Hub', params: { screen: 'Profile' } });
     case 'tx':
-      return signedIn({
-        screen: 'TransactionsStack',
-        params: {
-          screen: 'TransactionDetail',
-          params: { id: second ?? '', isWealthDashboard: param.type === 'crypto' },
-        },
-      });
+      return second
+        ? signedIn({
+            screen: 'TransactionsStack',
+            params: {
+              screen: 'TransactionDetail',
+              params: { id: second, isWealthDashboard: param.type === 'crypto' },
+            },
+          })
+        : dashboard();
     case 'send-crypto':
-      return signedIn({ screen: 'Hub', params: { screen: 'Home', params: { screen: 'WealthDashboard' } } });
+      return dashboard();
     case 'create-btc-wallet':
       return signedIn({ screen: 'BTCCreateVault' });
     case 'create-eth-wallet':

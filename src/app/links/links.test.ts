@@ -35,6 +35,8 @@ const login = 'Unauthenticated > Login';
 
 test.each([
   { link: 'app-review', opens: 'Hub > Home' },
+  { link: 'tx', opens: 'Hub > Home > WealthDashboard' },
+  { link: 'tx/?type=crypto', opens: 'Hub > Home > WealthDashboard' },
   { link: 'tx/42?type=crypto', opens: 'TransactionsStack > TransactionDetail {"id":"42","isWealthDashboard":true}' },
   { link: 'tx/42?type=fiat', opens: 'TransactionsStack > TransactionDetail {"id":"42","isWealthDashboard":false}' },
   { link: 'create-btc-wallet?screen=BackupDone', opens: 'BTCCreateVault' },
@@ -120,8 +122,10 @@ test('a link followed again opens again: a navigator ignores a record that it ha
   expect(first).not.toBe(second);
 });
 
-test('a link closes the sheet of the screen before, and waits for the sign-in if the app was left for too long', async () => {
-  const container = { current: { getRootState: () => ({ routeNames: ['Authenticated'] }), dispatch: jest.fn() } };
+test('a link closes the sheet of the screen before, and waits for the sign-in and the personal details', async () => {
+  let route = 'Authenticated';
+  const getRootState = () => ({ routeNames: ['Authenticated'], index: 0, routes: [{ name: route }] });
+  const container = { current: { getRootState, dispatch: jest.fn() } };
   const session = renderHook<unknown, boolean>((authenticated) => useLinks(container as never, authenticated), {
     initialProps: true,
   });
@@ -137,4 +141,11 @@ test('a link closes the sheet of the screen before, and waits for the sign-in if
   await client.clearStore(); // as a log-out does
   session.rerender(false);
   expect((await readRedirect()).params).toEqual({});
+
+  session.rerender(true);
+  route = 'OnboardingAuthenticated';
+  container.current.dispatch.mockClear();
+  await act(async () => openLink('corvane://card'));
+  expect(container.current.dispatch).not.toHaveBeenCalled();
+  expect(describePath((await readRedirect()).params)).toBe('Hub > Wealth');
 });

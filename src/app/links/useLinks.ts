@@ -1,11 +1,10 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { setRedirectOfSession } from '@/services/links/deepLinkingRedirect';
 import { client } from '@/services/graphql/client';
 import { onLinkOpened } from '@/services/links/openLink';
-import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
-import { useGenericModal } from '@/services/modals/useGenericModal';
+import { closeModals } from '@/services/modals/closeModals';
 import {
   getInitialNotificationUrl,
   handleRemoteNotification,
@@ -39,18 +38,20 @@ type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList>
 /** Follows links. Nothing until it is known where the app starts. */
 export function useLinks(container: Container, authenticated: boolean) {
   const [start, setStart] = useState<{ initialState?: { routes: { name: string; params?: object }[] } }>();
-  const { closeBottomSheetActionModal } = useBottomSheetActionsModal();
-  const { closeGenericModal } = useGenericModal();
   const lastOpened = useRef<{ target: LinkTarget; time: number }>(undefined);
 
   const open = useEffectEvent((url: string) => {
     const target = followLink(url, authenticated);
     const navigation = container.current;
+    const state = navigation?.getRootState();
     // A screen from before the sign-in isn't there after it, nor the other way round.
-    if (!target || !navigation?.getRootState()?.routeNames.includes(target.name)) return;
-    // What the screen before had opened would lie above the new one.
-    closeBottomSheetActionModal();
-    closeGenericModal();
+    if (!target || !navigation || !state?.routeNames.includes(target.name)) return;
+    // The personal details of a new customer come first; the signed-in app opens the target once it is there.
+    if (target.name === 'Authenticated' && state.routes[state.index]?.name === 'OnboardingAuthenticated') {
+      setRedirectOfSession(target.name, target.params).catch(() => {});
+      return;
+    }
+    closeModals(client); // what the screen before had opened would lie above the new one
     navigation.dispatch(CommonActions.navigate(target.name, target.params));
     lastOpened.current = { target, time: Date.now() };
   });
@@ -70,7 +71,7 @@ export function useLinks(container: Container, authenticated: boolean) {
   useEffect(() => {
     const { target, time = 0 } = lastOpened.current ?? {};
     if (authenticated || target?.name !== 'Authenticated' || Date.now() - time > JUST_OPENED) return;
-    setDeepLinkingRedirect(target.name, target.params).catch(() => {});
+    setRedirectOfSession(target.name, target.params).catch(() => {});
   }, [authenticated]);
   return start;
 }

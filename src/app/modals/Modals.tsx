@@ -1,6 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { type ComponentType, lazy, memo, Suspense, useEffect, useState } from 'react';
-import { useBottomSheetActionsContext } from '@/services/modals/useBottomSheetActionsModal';
-import { useGenericModalContext } from '@/services/modals/useGenericModal';
+import { closeModals } from '@/services/modals/closeModals';
 import { useModalsState } from '@/services/modals/useModalsState';
 import { BottomSheetActionsModal } from './BottomSheetActionsModal';
 import { GenericModal } from './GenericModal';
@@ -103,14 +103,9 @@ const recordedModals = [
 
 /** What any signed-in screen can open. Each follows its own state; of two open ones the later lies on top. */
 export const Modals = memo(function Modals() {
-  // These two live outside the client's store: the next customer must not find what the last one had open.
-  useEffect(
-    () => () => {
-      useBottomSheetActionsContext.setState(useBottomSheetActionsContext.getInitialState(), true);
-      useGenericModalContext.setState(useGenericModalContext.getInitialState(), true);
-    },
-    [],
-  );
+  const client = useApolloClient();
+  // The next session must not find what the last one had open.
+  useEffect(() => () => closeModals(client), [client]);
   return (
     <>
       {recordedModals.map((Modal, index) => (

@@ -13,6 +13,7 @@ import {
   ToggleRequestPushNotificationsModalDocument,
   ToggleShareQrCodeModalDocument,
 } from '@/graphql/generated/modals';
+import { MODALS_STATE } from '@/services/clientState/modals';
 import { client } from '@/services/graphql/client';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import { useGenericModal } from '@/services/modals/useGenericModal';
@@ -57,7 +58,10 @@ test('what one customer left open is not there for the next', async () => {
   const session = await renderScreen(Modals as never);
   act(() => openBottomSheetActionModal([{ title: 'Their savings plan' }]));
   expect(screen.getByText('Their savings plan')).toBeOnTheScreen();
+  await open(ToggleShareQrCodeModalDocument, { value: 'invoice', label: 'Their invoice' });
+  expect(await screen.findByText('Their invoice')).toBeOnTheScreen();
   session.unmount();
+  expect(JSON.stringify(client.readQuery({ query: MODALS_STATE }))).not.toContain('invoice');
   await renderScreen(Modals as never);
   expect(screen.queryByText('Their savings plan')).toBeNull();
 });

@@ -76,6 +76,17 @@ test('the index gives tabs in the customer’s language', async () => {
   expect(screen.queryByText('What is bitcoin?')).toBeNull();
 });
 
+test('a connection that fails is told in the customer’s words', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  const { navigation } = await renderScreen(() => null, {
+    neighbours: { LearnCenter: LearnCenterScreen },
+    locale: 'de',
+  });
+  navigation.navigate('LearnCenter' as never);
+  await settle();
+  expect(screen.getByText(/kann gerade nicht geladen werden/)).toBeOnTheScreen();
+});
+
 test.each([
   { status: { status: 404, statusText: 'Not Found' }, text: 'Not Found' },
   { status: { status: 404 }, text: /can’t be loaded right now/ },

@@ -131,23 +131,34 @@ test('price alerts are deleted only once their notifications are off', async () 
   const updateDisabledNotifications = jest
     .fn()
     .mockReturnValueOnce(serverError('Try again later'))
+    .mockReturnValueOnce({ updateDisabledNotifications: false })
     .mockReturnValue({ updateDisabledNotifications: true });
-  const removeUserPriceAlert = jest.fn().mockReturnValue({ removeUserPriceAlert: true });
+  const removeUserPriceAlert = jest
+    .fn()
+    .mockReturnValueOnce({ removeUserPriceAlert: false })
+    .mockReturnValue({ removeUserPriceAlert: true });
   const { client } = await renderScreen(Opener, {
     customerId: 'demo',
     answers: { updateDisabledNotifications, removeUserPriceAlert },
   });
   await userEvent.press(screen.getByText('Open'));
-  await userEvent.press(await screen.findByRole('button', { name: 'Turn Off' }));
-  await screen.findByText('Try again later');
-  expect(removeUserPriceAlert).not.toHaveBeenCalled();
+  const isOpened = () => client.readQuery({ query: MODALS_STATE })?.Modals.turningOffNotificationsModal.isOpened;
+  for (const { failure, removals } of [
+    { failure: 'Try again later', removals: 0 },
+    { failure: 'Something seems to be wrong.', removals: 0 },
+    { failure: 'Something seems to be wrong.', removals: 1 },
+  ]) {
+    await userEvent.press(await screen.findByRole('button', { name: 'Turn Off' }));
+    await screen.findByText(failure);
+    expect(removeUserPriceAlert).toHaveBeenCalledTimes(removals);
+    expect(isOpened()).toBe(true);
+  }
 
   await userEvent.press(await screen.findByRole('button', { name: 'Turn Off' }));
-  const isOpened = () => client.readQuery({ query: MODALS_STATE })?.Modals.turningOffNotificationsModal.isOpened;
   await waitFor(() => expect(isOpened()).toBe(false));
-  expect(removeUserPriceAlert.mock.calls).toEqual([
-    [{ input: { ids: ['demo-alert-1', 'demo-alert-2', 'demo-alert-3'] } }],
-  ]);
+  expect(removeUserPriceAlert).toHaveBeenLastCalledWith({
+    input: { ids: ['demo-alert-1', 'demo-alert-2', 'demo-alert-3'] },
+  });
   expect(updateDisabledNotifications).toHaveBeenLastCalledWith({
     updateNotificationsInput: {
       pushNotificationsConfigMap: { transaction: true, cardTransaction: true, userPriceAlerts: false },

@@ -1,5 +1,6 @@
 import { createDrawnStack } from '@/services/navigation/createDrawnStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
+import { useUnauthorizedHandler } from '@/services/session/useUnauthorizedHandler';
 import { BirthDate } from './BirthDate/BirthDate';
 import { atStep } from './components/steps';
 import { EmailVerifiedContainer } from './EmailVerified/EmailVerifiedContainer';
@@ -11,8 +12,7 @@ const BirthPlace = lazyScreen(() => import('./BirthPlace/BirthPlace'), 'BirthPla
 const Nationality = lazyScreen(() => import('./Nationality/Nationality'), 'Nationality');
 const PhoneNumber = lazyScreen(() => import('./PhoneNumber/PhoneNumber'), 'PhoneNumber');
 
-/** Personal details, asked after the first log-in. */
-export const OnboardingStackAuthenticated = createDrawnStack<OnboardingStackAuthenticatedParams>({
+const Stack = createDrawnStack<OnboardingStackAuthenticatedParams>({
   OnboardingEmailVerified: atStep(8, EmailVerifiedContainer),
   OnboardingSalutation: atStep(9, SalutationContainer),
   OnboardingBirthDate: atStep(10, BirthDate),
@@ -20,3 +20,9 @@ export const OnboardingStackAuthenticated = createDrawnStack<OnboardingStackAuth
   OnboardingNationality: atStep(11, Nationality),
   OnboardingPhoneNumber: atStep(13, PhoneNumber),
 });
+
+/** Personal details, asked after the first log-in. */
+export function OnboardingStackAuthenticated() {
+  useUnauthorizedHandler();
+  return <Stack />;
+}

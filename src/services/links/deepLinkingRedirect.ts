@@ -7,17 +7,28 @@ type Redirect = { screen: string; params: object };
 
 const home: Redirect = { screen: 'Authenticated', params: {} };
 
-const read = (text: string): Redirect => {
+const read = (text: string): Redirect & { isOfSession?: boolean } => {
   try {
-    const { screen, params } = JSON.parse(text);
-    return typeof screen === 'string' ? { screen, params: params ?? {} } : home;
+    const { screen, params, isOfSession } = JSON.parse(text);
+    return typeof screen === 'string' ? { screen, params: params ?? {}, isOfSession } : home;
   } catch {
     return home;
   }
 };
 
-export const setDeepLinkingRedirect = (screen: string, params: object) =>
-  KeychainService.upsertKeychain(REDIRECTION_KEY, REDIRECTION_KEY, JSON.stringify({ screen, params }));
+const store = (redirect: object) =>
+  KeychainService.upsertKeychain(REDIRECTION_KEY, REDIRECTION_KEY, JSON.stringify(redirect));
+
+export const setDeepLinkingRedirect = (screen: string, params: object) => store({ screen, params });
+
+/** For a link that was opened while a customer was signed in: it is theirs alone. */
+export const setRedirectOfSession = (screen: string, params: object) => store({ screen, params, isOfSession: true });
+
+/** A link that nobody had signed in for yet stays, for whoever does. */
+export const forgetRedirectOfSession = async () => {
+  const item = await KeychainService.getFromKeychain(REDIRECTION_KEY, REDIRECTION_KEY);
+  if (item && read(item.value).isOfSession) await forgetDeepLinkingRedirect();
+};
 
 export const forgetDeepLinkingRedirect = () => KeychainService.deleteFromKeychain(REDIRECTION_KEY, REDIRECTION_KEY);
 
@@ -26,5 +37,6 @@ export const getDeepLinkingRedirect = async () => {
   const item = await KeychainService.getFromKeychain(REDIRECTION_KEY, REDIRECTION_KEY);
   if (!item?.value) return home;
   forgetDeepLinkingRedirect().catch(() => {});
-  return read(item.value);
+  const { screen, params } = read(item.value);
+  return { screen, params };
 };

@@ -19,7 +19,11 @@ const returnToOpenScreens = <State extends NavigationState, Action extends Navig
 const cardStyle = { flex: 1 };
 const plain = { headerShown: false, gestureEnabled: false, cardStyle };
 
-type ScreenSettings = { component: ComponentType; initialParams?: object; options?: { gestureEnabled?: boolean } };
+type ScreenSettings = {
+  component: ComponentType;
+  initialParams?: object;
+  options?: { gestureEnabled?: boolean; animation?: 'none' };
+};
 
 /** Every route of a stack with its screen, in their order; the first one opens first. */
 export type StackScreens<Params extends ParamListBase> = { [Name in keyof Params]-?: ComponentType | ScreenSettings };

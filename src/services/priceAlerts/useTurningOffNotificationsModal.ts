@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { GetUserPushNotificationsConfigMapDocument } from '@/graphql/generated/device';
 import { useToggleTurningOffNotificationsModalMutation } from '@/graphql/generated/modals';
 import { GetAllUserPriceAlertsDocument, useRemoveUserPriceAlertMutation } from '@/graphql/generated/prices';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useModalsState } from '@/services/modals/useModalsState';
 import { useUpdatePushSwitches } from './useUpdatePushSwitches';
@@ -26,7 +27,8 @@ export function useTurningOffNotificationsModal() {
     const { transaction, cardTransaction } = settings.data?.user?.pushNotificationsConfigMap ?? {};
     await updatePushSwitches(settings.data?.user, { transaction, cardTransaction, userPriceAlerts: false });
     const ids = alerts.data?.getUserPriceAlerts?.map(({ id }) => id) ?? [];
-    if (ids.length) await removeAlerts({ variables: { input: { ids } } });
+    const areGone = !ids.length || (await removeAlerts({ variables: { input: { ids } } })).data?.removeUserPriceAlert;
+    if (!areGone) throw new InvariantError('The alerts are still there.');
     close();
   };
   return {

@@ -16,7 +16,7 @@ const expiryOf = (token: string) => {
   }
 };
 
-const read = async (): Promise<Tokens | undefined> => {
+const readKeychain = async (): Promise<Tokens | undefined> => {
   const [access, refresh] = await Promise.all([
     KeychainService.getFromKeychain(ACCESS_TOKEN, ACCESS_TOKEN),
     KeychainService.getFromKeychain(REFRESH_TOKEN, REFRESH_TOKEN),
@@ -24,7 +24,20 @@ const read = async (): Promise<Tokens | undefined> => {
   return access?.value && refresh?.value ? { accessToken: access.value, refreshToken: refresh.value } : undefined;
 };
 
+/** In memory: every request needs them, and a phone's keychain can take half a second for each item. */
+let held: Promise<Tokens | undefined> | undefined;
+
+/** The keychain is read once after a start; until it has answered, the next one who asks tries again. */
+const read = () => {
+  const reading = (held ??= readKeychain());
+  reading.catch(() => {
+    if (held === reading) held = undefined;
+  });
+  return reading;
+};
+
 const remove = async () => {
+  held = Promise.resolve(undefined); // whatever the keychain says: the app itself uses them no more
   let isGone = true;
   for (const item of [ACCESS_TOKEN, REFRESH_TOKEN])
     isGone = (await KeychainService.deleteFromKeychain(item, item)) && isGone;
@@ -37,6 +50,7 @@ const replace = async ({ accessToken, refreshToken }: Tokens) => {
   try {
     await KeychainService.upsertKeychain(ACCESS_TOKEN, ACCESS_TOKEN, accessToken);
     await KeychainService.upsertKeychain(REFRESH_TOKEN, REFRESH_TOKEN, refreshToken);
+    held = Promise.resolve({ accessToken, refreshToken });
   } catch (error) {
     await remove().catch(() => {});
     throw error;

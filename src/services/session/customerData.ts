@@ -6,6 +6,7 @@ import { updateRecordIfPresent } from '@/services/clientState/localRecord';
 import { LOCALE_QUERY } from '@/services/clientState/locale';
 import { ONBOARDING_STATE_QUERY } from '@/services/clientState/onboarding';
 import { KeychainService } from '@/services/keychain/KeychainService';
+import { forgetRedirectOfSession } from '@/services/links/deepLinkingRedirect';
 import { getWalletLabel } from '@/services/keychain/useHashedBitcoinWalletPassword';
 
 export const PUSH_NOTIFICATIONS_TOKEN_KEY = 'PUSH_NOTIFICATIONS_TOKEN';
@@ -56,6 +57,7 @@ export const forgetTypedPassword = (client: ApolloClient) =>
 async function forgetCustomer(client: ApolloClient) {
   await deletePermissions();
   await AsyncStorage.removeItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
+  await forgetRedirectOfSession();
   const locale = client.readQuery({ query: LOCALE_QUERY });
   const onboarding = client.readQuery({ query: ONBOARDING_STATE_QUERY });
   await client.clearStore();

@@ -9,7 +9,7 @@ import { UpdateLocaleStateProtectedDocument } from '@/graphql/generated/locale';
 import { LOCALE_QUERY } from '@/services/clientState/locale';
 import { client } from '@/services/graphql/client';
 import { KeychainService } from '@/services/keychain/KeychainService';
-import { REDIRECTION_KEY, setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
+import { REDIRECTION_KEY, setDeepLinkingRedirect, setRedirectOfSession } from '@/services/links/deepLinkingRedirect';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { accounts } from './accounts';
@@ -143,6 +143,20 @@ test('who continues a session while it is being refreshed shares that refresh', 
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(screen.getByText('signed in')).toBeOnTheScreen();
   refresh.mockRestore();
+});
+
+test.each([
+  { link: 'of the session before', keep: setRedirectOfSession, isLeft: false },
+  { link: 'that was opened before the sign-in', keep: setDeepLinkingRedirect, isLeft: true },
+])('whoever signs in next is led to a link $link: $isLeft', async ({ keep, isLeft }) => {
+  await open();
+  await signInAs('mara');
+  await act(async () => session.setState((state) => ({ ...state, authenticated: false })));
+  await keep('Authenticated', { screen: 'TransactionsStack' });
+  await signInAs('mara');
+  expect((await leftOnThePhone()).link).toBe(true);
+  await signInAs('noah');
+  expect((await leftOnThePhone()).link).toBe(isLeft);
 });
 
 test('whoever signs in next finds nothing of the customer before, also when the first try broke off', async () => {

@@ -1,5 +1,5 @@
 import { type ApolloLink, type ErrorLike } from '@apollo/client';
-import { ServerError } from '@apollo/client/errors';
+import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
 import type { GraphQLFormattedError } from 'graphql';
 import { from, switchMap } from 'rxjs';
@@ -95,7 +95,10 @@ const reword = (error: ErrorLike) => {
   }
   if (graphQLErrorsOf(error).length) return;
   if (error.message === 'Network request failed') error.message = somethingWentWrong;
-  if (/JSON Parse error: Unexpected|Failed to fetch/.test(error.message)) {
+  // What stands between the app and the service answers in its own way: with a status of its own, or with a page.
+  const isAnsweredByOthers = ServerError.is(error) || ServerParseError.is(error);
+  if (isAnsweredByOthers || /JSON Parse error: Unexpected|Failed to fetch/.test(error.message)) {
+    if (isAnsweredByOthers) errorReporting.addBreadcrumb({ message: `Answered with the status ${error.statusCode}` });
     error.message = formatMessage(
       {
         id: '98d4y6',

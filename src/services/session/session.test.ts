@@ -168,6 +168,26 @@ test('tokens are replaced as a pair: whoever asks meanwhile waits, and a failure
     expect(await keychain.has(name, name)).toBe(false);
 });
 
+test('after a start the keychain is read once, and again only if it failed', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const { accounts: afterStart } = await import('./accounts');
+    const { keychain: ofThisStart } = await import('@corvane/platform/keychain');
+    for (const name of ['accounts:accessToken', 'accounts:refreshToken']) await ofThisStart.set(name, name, 'kept');
+    const reads = jest.spyOn(ofThisStart, 'get').mockRejectedValueOnce(new Error('The phone is locked.'));
+    await expect(afterStart.getTokens()).rejects.toThrow('locked');
+    reads.mockClear();
+    for (let request = 0; request < 3; request++)
+      expect(await afterStart.getTokens()).toEqual({ accessToken: 'kept', refreshToken: 'kept' });
+    expect(reads).toHaveBeenCalledTimes(2);
+  });
+});
+
+test('tokens that the keychain refuses to delete are not used any more', async () => {
+  jest.spyOn(keychain, 'remove').mockRejectedValueOnce(new Error('I/O error.'));
+  await expect(accounts.clearTokens()).rejects.toThrow('refused');
+  expect(await accounts.getTokens()).toBeUndefined();
+});
+
 test.each([
   { message: 'connect ECONNREFUSED 10.0.0.7', code: 'INTERNAL_SERVER_ERROR', shown: 'Whoops, something went wrong.' },
   { message: 'Cannot query field "x".', code: 'GRAPHQL_VALIDATION_FAILED', shown: 'Whoops, something went wrong.' },
@@ -181,6 +201,15 @@ test.each([
     devtools: { enabled: false },
   });
   await expect(client.query({ query: QUERY })).rejects.toThrow(shown);
+});
+
+test.each([
+  { answer: 'a gateway', status: 502, body: '{}' },
+  { answer: 'a page', status: 200, body: '<html>Maintenance</html>' },
+])('$answer in place of the service is told in the customer’s words', async ({ status, body }) => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, { status }));
+  await expect(accountsGraphQL.verifyEmail('t')).rejects.toThrow('We can’t reach our servers right now.');
+  fetch.mockRestore();
 });
 
 test('a report tells what the server refused, and not what was sent', async () => {

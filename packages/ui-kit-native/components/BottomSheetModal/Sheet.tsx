@@ -22,12 +22,18 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
   const sheet = useRef<BottomSheet>(null);
   const [previous, setPrevious] = useState<SheetHeight | null>(null);
   const [shownHeight, setShownHeight] = useState<SheetHeight | null>(null); // until it has slid out
+  const [opening, setOpening] = useState(0);
+  const lastOpening = useRef(opening);
   if (height !== previous) {
+    if (previous === null) setOpening(opening + 1);
     setPrevious(height);
     if (height !== null) setShownHeight(height);
   }
   const snapPoints = useMemo(() => (shownHeight === null ? [] : [shownHeight]), [shownHeight]);
 
+  useEffect(() => {
+    lastOpening.current = opening;
+  }, [opening]);
   useEffect(() => {
     if (height === null) sheet.current?.close();
     else sheet.current?.expand();
@@ -37,6 +43,7 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
   return (
     <Overlay onClose={() => sheet.current?.close()}>
       <BottomSheet
+        key={opening} // one that is sliding out can't be held up, and still says when it is gone
         ref={sheet}
         snapPoints={snapPoints}
         enableDynamicSizing={false}
@@ -49,6 +56,7 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
         backgroundStyle={{ backgroundColor: 'transparent' }}
         style={{ pointerEvents: height === null ? 'none' : 'auto' }} // a second tap on what closed it does nothing
         onClose={() => {
+          if (opening !== lastOpening.current) return;
           setShownHeight(null);
           onClosed();
         }}

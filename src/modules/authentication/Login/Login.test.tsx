@@ -58,6 +58,16 @@ test('a customer of the earlier brand agrees first, and only then tells about ma
   });
 });
 
+test('in production nobody sees the developers’ buttons, not even while the demonstration account signs in', async () => {
+  jest.replaceProperty(environment, 'isProduction', true);
+  environment.setEnvConfig('staging');
+  await renderScreen(Login);
+  expect(screen.getByRole('button', { name: 'Log in' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'UI Showroom' })).toBeNull();
+  environment.setEnvConfig('test');
+  jest.restoreAllMocks();
+});
+
 test.each([
   { ending: 'was refused', answer: serverError('Wrong email or password.') },
   { ending: 'asked for a code', answer: { authenticate: { __typename: 'MultiFactorResult', mfaToken: 'token' } } },

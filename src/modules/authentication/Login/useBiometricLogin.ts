@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl';
 import { Duration } from '@kit/Snackbar/Duration';
 import { useAccountPromptTexts } from '@/services/biometrics/useAccountPromptTexts';
 import { useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
-import { openStoredTarget } from '@/services/links/openStoredTarget';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { isRefused } from '@/services/session/errorHandler';
@@ -33,7 +32,6 @@ export function useBiometricLogin() {
     }
     try {
       await refreshSession();
-      await openStoredTarget();
     } catch (error) {
       if (isRefused(error) || !(await checkTokensExist())) {
         await clearTokens();

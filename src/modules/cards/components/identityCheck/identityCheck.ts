@@ -3,6 +3,7 @@ import { isProduction } from '@corvane/constants/environment';
 import { identityVerification } from '@corvane/platform/identityVerification';
 import type { IdentityCheck, IdentityCheckOptions } from '@corvane/platform/identityVerification/types';
 import { debug } from '@corvane/utils/debug';
+import { useIdentityCheckState } from '@/services/session/identityCheckState';
 
 type Token = { token?: string | null } | null | undefined;
 
@@ -25,10 +26,13 @@ export function setupSDK(
 }
 
 export async function launchSDK(check: IdentityCheck | undefined) {
+  useIdentityCheckState.setState({ isOpen: true });
   try {
     const result = await check?.launch();
     debug(`SumSub SDK State: ${JSON.stringify(result)}`);
   } catch (error) {
     debug(`SumSub SDK Error: ${JSON.stringify(error)}`);
+  } finally {
+    useIdentityCheckState.setState({ isOpen: false });
   }
 }
