@@ -1,4 +1,5 @@
 import { withinSeconds } from '@/services/session/withinSeconds';
+import { readServerTime } from './serverClock';
 
 /** Seconds: longer than any answer takes, shorter than a customer waits. */
 const LONGEST_WAIT = 30;
@@ -10,6 +11,7 @@ export async function fetchInTime(url: RequestInfo | URL, options: RequestInit =
   options.signal?.addEventListener('abort', end);
   const load = async () => {
     const response = await fetch(url, { ...options, signal: waiting.signal });
+    readServerTime(response);
     // Read here, within the time: on phones the text of an answer that breaks off never comes, and never fails either.
     return new Response((await response.text()) || null, response);
   };
