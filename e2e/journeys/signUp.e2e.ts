@@ -175,6 +175,17 @@ test('who signs up with Google is asked for personal details', async () => {
   await page.getByTestId('hub-tabbar-home').waitFor();
 });
 
+test('who quits at the notice about the language comes to the login', async () => {
+  await signIn(page, await newCustomer());
+  await openRoute(page, 'OnboardingAuthenticated/OnboardingNationality');
+  await untilReady();
+  await type('What is your nationality?', 'Polish');
+  await press('Continue');
+  await press('Quit sign-up');
+  await page.getByTestId('login-page').waitFor();
+  await page.getByText('What is your nationality?').waitFor({ state: 'detached' });
+});
+
 test('who is told that the address is verified goes on to the dashboard', async () => {
   await signIn(page, await newCustomer());
   await openRoute(page, 'OnboardingAuthenticated');

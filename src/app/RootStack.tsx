@@ -1,4 +1,9 @@
-import { NavigationContainer, type NavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import {
+  CommonActions,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type NavigationState,
+} from '@react-navigation/native';
 import { type RefObject, useEffect } from 'react';
 import { OverlayHost } from '@kit/OverlayHost';
 import { errorReporting } from '@corvane/platform/errorReporting';
@@ -12,7 +17,8 @@ import type { RootStackParams } from './routes';
 const AuthenticatedStack = lazyScreen(() => import('./AuthenticatedStack'), 'AuthenticatedStack');
 const Stack = createStack<RootStackParams>({
   Authenticated: AuthenticatedStack,
-  Unauthenticated: AccountsStack,
+  // At once: a transition would still show the balances of a session that has ended.
+  Unauthenticated: { component: AccountsStack, options: { animation: 'none' } },
   OnboardingAuthenticated: lazyScreen(
     () => import('@/modules/signUp/OnboardingStackAuthenticated'),
     'OnboardingStackAuthenticated',
@@ -22,6 +28,8 @@ const [signedInOnly, signedOutOnly] = [['Authenticated'], ['Unauthenticated']] a
 
 // Links are followed by `useLinks`. Route parameters, a typed password among them, stay out of the browser's address bar.
 const linking = { prefixes: [], getInitialURL: () => null, subscribe: () => undefined, getPathFromState: () => '/' };
+const toLogin = () =>
+  CommonActions.reset({ routes: [{ name: 'Unauthenticated', params: { screen: 'Login', initial: false } }] });
 const documentTitle = { formatter: () => 'Corvane' };
 
 type RootStackProps = {
@@ -36,6 +44,11 @@ export function RootStack({ innerRef, onNavigationStateChange }: RootStackProps)
     if (loading) AuthenticatedStack.preload().catch(() => {});
   }, [loading]);
   const start = useLinks(innerRef, authenticated);
+  useEffect(() => {
+    // A session can end during the personal details, which stay open by themselves.
+    const state = authenticated ? undefined : innerRef.current?.getRootState();
+    if (state?.routes.some(({ name }) => name === 'OnboardingAuthenticated')) innerRef.current?.dispatch(toLogin());
+  }, [authenticated, innerRef]);
   if (!start) return null;
   return (
     <NavigationContainer
