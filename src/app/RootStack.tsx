@@ -17,8 +17,7 @@ import type { RootStackParams } from './routes';
 const AuthenticatedStack = lazyScreen(() => import('./AuthenticatedStack'), 'AuthenticatedStack');
 const Stack = createStack<RootStackParams>({
   Authenticated: AuthenticatedStack,
-  // At once: a transition would still show the balances of a session that has ended.
-  Unauthenticated: { component: AccountsStack, options: { animation: 'none' } },
+  Unauthenticated: AccountsStack,
   OnboardingAuthenticated: lazyScreen(
     () => import('@/modules/signUp/OnboardingStackAuthenticated'),
     'OnboardingStackAuthenticated',
