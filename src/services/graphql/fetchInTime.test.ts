@@ -4,7 +4,10 @@ const silence = () => new Promise<never>(() => {});
 
 test.each([
   { what: 'no answer at all', answer: silence },
-  { what: 'an answer that breaks off', answer: async () => ({ status: 200, text: silence }) as unknown as Response },
+  {
+    what: 'an answer that breaks off',
+    answer: async () => ({ status: 200, headers: new Headers(), text: silence }) as unknown as Response,
+  },
   { what: 'a phone’s own failure', answer: () => Promise.reject(new Error('fetch failed: Unable to resolve host')) },
 ])('$what is a failure of the network', async ({ answer }) => {
   jest.useFakeTimers();
