@@ -18,8 +18,11 @@ type ModelForm<Values extends FieldValues> = {
   /** Its messages stand under the fields. What it changes, a trimmed text say, reaches `onSubmit` changed. */
   schema: ObjectSchema<Values>;
   onSubmit: (values: Values) => unknown;
-  /** "onChange" tells what is wrong while it is typed. */
-  mode?: 'onTouched' | 'onChange';
+  /**
+   * "onChange" tells what is wrong with a field while it is typed, "wholeForm" what is wrong with all of them, visited or
+   * not, at each change and whenever a field is left.
+   */
+  mode?: 'onTouched' | 'onChange' | 'wholeForm';
 };
 
 /**
@@ -35,8 +38,9 @@ export function useModelForm<Values extends FieldValues>({
   const form = useForm<Values>({
     defaultValues: initialValues as DefaultValues<Values>,
     resolver: yupResolver(schema) as unknown as Resolver<Values>,
-    mode,
+    mode: mode === 'wholeForm' ? 'onSubmit' : mode,
   });
+  const checkWholeForm = () => void (mode === 'wholeForm' && form.trigger());
   const { errors, touchedFields, isValid, isSubmitting } = form.formState;
   const values = useWatch({ control: form.control }) as Values;
   const inputs = useRef<Record<string, TextInput | null>>({});
@@ -48,8 +52,14 @@ export function useModelForm<Values extends FieldValues>({
     return {
       value,
       error: form.getFieldState(name, form.formState).error?.message || undefined,
-      change: (changed: PathValue<Values, Name>) => void onChange({ type: 'change', target: { name, value: changed } }),
-      leave: () => void (value !== '' && onBlur({ type: 'blur', target: { name, value } })),
+      change: (changed: PathValue<Values, Name>) => {
+        onChange({ type: 'change', target: { name, value: changed } });
+        checkWholeForm();
+      },
+      leave: () => {
+        if (value !== '') onBlur({ type: 'blur', target: { name, value } });
+        checkWholeForm();
+      },
     };
   };
 

@@ -28,7 +28,14 @@ type Answer = object | Error | ((variables: Record<string, unknown>) => object |
 export type Answers = Record<string, Answer>;
 
 const answerLink = (answers: Answers, customerId?: string) => {
-  const local = new SchemaLink({ schema, context: () => ({ customerId }) });
+  const local = new SchemaLink({
+    schema,
+    // Who sends a token of its own asks for that customer.
+    context: (operation) => {
+      const { Authorization: authorization } = operation.getContext().headers ?? {};
+      return authorization ? { authorization } : { customerId };
+    },
+  });
   return new ApolloLink((operation) => {
     const answer = answers[operation.operationName ?? ''];
     if (!answer) return local.request(operation);

@@ -31,6 +31,7 @@ describe('the bank account', () => {
 
   test.each([
     { texts: {}, message: 'Please enter the IBAN' },
+    { texts: { IBAN: recipient.iban }, message: 'Please enter the BIC' },
     { texts: { IBAN: 'de89370400440532013000' }, message: 'Invalid IBAN format' },
     { texts: { BIC: 'COBADEF' }, message: 'BIC should be minimum 8 characters long' },
     { texts: { BIC: 'COBADEFFX' }, message: 'Invalid BIC format' },

@@ -10,17 +10,20 @@ const positionIn = ({ value, label = '' }: AutocompleteOption, text: string) => 
   return inValue < 0 ? label.toLowerCase().indexOf(text) : inValue;
 };
 
+/** A phone's keyboard puts a blank after the word that it suggests. */
+const soughtIn = (query: string) => query.trim().toLowerCase();
+
 /** The ways to find the options that match a typed text. */
 export const reducers = {
   none: (_query, options) => options,
   unorderedMatch: (query, options) =>
-    options.filter((option) => textOf(option).toLowerCase().includes(query.toLowerCase())),
+    options.filter((option) => textOf(option).toLowerCase().includes(soughtIn(query))),
   /** What has the text earlier comes first. */
   orderedMatch: (query, options) =>
     query
       ? options
           .filter(({ label }) => label)
-          .map(({ value, label }) => ({ value, label, position: positionIn({ value, label }, query.toLowerCase()) }))
+          .map(({ value, label }) => ({ value, label, position: positionIn({ value, label }, soughtIn(query)) }))
           .filter(({ position }) => position >= 0)
           .sort((a, b) => a.position - b.position)
           .map(({ value, label }) => ({ value, label }))

@@ -6,7 +6,7 @@ import { getIsGoogleSignup, getIsIosEmailFirst } from './signUpVariants';
 
 /** Opens the sign-up at the step where this phone begins. */
 export function useCreateAccount() {
-  const { navigate } = useNavigation();
+  const { isFocused, navigate } = useNavigation();
   const [loading, setLoading] = useState(false);
 
   const createAccount = async () => {
@@ -20,6 +20,7 @@ export function useCreateAccount() {
     const isGoogleSignup = await getIsGoogleSignup();
     const isEmailFirst = !isGoogleSignup && (await getIsIosEmailFirst());
     setLoading(false);
+    if (!isFocused()) return; // whoever has pressed "Log in" meanwhile stays there
     if (isGoogleSignup) {
       navigate('OnboardingUnauthenticated', { screen: 'OnboardingSignUpOptions', params: {} });
     } else if (isEmailFirst) {

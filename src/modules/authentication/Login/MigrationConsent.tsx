@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { defineMessage, FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { envText } from '@corvane/constants/environment';
 import { Button } from '@kit/Button';
@@ -9,6 +9,11 @@ import { Typography } from '@kit/Typography';
 import { LegalLink } from '@/components/LegalLink';
 import { ButtonRow } from '@/services/modals/ButtonRow';
 
+const acceptance: MessageDescriptor = defineMessage({
+  id: '4D+G5t',
+  defaultMessage: 'I accept {tavoToCorvaneLegalLink}, {tavoToCorvaneLegalLink2} and {tavoToCorvaneLegalLink3}.',
+});
+
 type MigrationConsentProps = { visible: boolean; onCancel: () => void; onAgree: (marketing: boolean) => void };
 
 /** Asks a customer of the earlier brand to agree before the account moves. */
@@ -16,21 +21,18 @@ export function MigrationConsent({ visible, onCancel, onAgree }: MigrationConsen
   const { formatMessage } = useIntl();
   const [hasAccepted, setHasAccepted] = useState(false);
   const [marketing, setMarketing] = useState(false);
+  const titles = {
+    tavoToCorvaneLegalLink: formatMessage({ id: 'gjmA9h', defaultMessage: 'the terms and conditions' }),
+    tavoToCorvaneLegalLink2: formatMessage({ id: 'rUDlQr', defaultMessage: 'the privacy policy' }),
+    tavoToCorvaneLegalLink3: formatMessage({ id: 'qiLjyt', defaultMessage: 'the transfer notice' }),
+  };
   const links = {
-    tavoToCorvaneLegalLink: (
-      <LegalLink url={envText('TERMS_URL')}>
-        {formatMessage({ id: 'gjmA9h', defaultMessage: 'the terms and conditions' })}
-      </LegalLink>
-    ),
+    tavoToCorvaneLegalLink: <LegalLink url={envText('TERMS_URL')}>{titles.tavoToCorvaneLegalLink}</LegalLink>,
     tavoToCorvaneLegalLink2: (
-      <LegalLink url={envText('PRIVACY_POLICY_URL')}>
-        {formatMessage({ id: 'rUDlQr', defaultMessage: 'the privacy policy' })}
-      </LegalLink>
+      <LegalLink url={envText('PRIVACY_POLICY_URL')}>{titles.tavoToCorvaneLegalLink2}</LegalLink>
     ),
     tavoToCorvaneLegalLink3: (
-      <LegalLink url={envText('TRANSFER_NOTICE_URL')}>
-        {formatMessage({ id: 'qiLjyt', defaultMessage: 'the transfer notice' })}
-      </LegalLink>
+      <LegalLink url={envText('TRANSFER_NOTICE_URL')}>{titles.tavoToCorvaneLegalLink3}</LegalLink>
     ),
   };
   return (
@@ -39,21 +41,19 @@ export function MigrationConsent({ visible, onCancel, onAgree }: MigrationConsen
         <Typography.Body accessibilityRole="header" fontWeight="bold" textAlign="center">
           <FormattedMessage id="XxeMNf" defaultMessage="Transfer Tavo account to Corvane" />
         </Typography.Body>
-        <Confirm value={hasAccepted} onChange={setHasAccepted}>
+        <Confirm label={formatMessage(acceptance, titles)} value={hasAccepted} onChange={setHasAccepted}>
           <Typography.SmallBody>
-            <FormattedMessage
-              id="4D+G5t"
-              defaultMessage="I accept {tavoToCorvaneLegalLink}, {tavoToCorvaneLegalLink2} and {tavoToCorvaneLegalLink3}."
-              values={links}
-            />
+            <FormattedMessage {...acceptance} values={links} />
           </Typography.SmallBody>
         </Confirm>
-        <Confirm value={marketing} onChange={setMarketing}>
-          {formatMessage({
+        <Confirm
+          label={formatMessage({
             id: 'pFokFP',
             defaultMessage: 'I would like to receive product and marketing updates from Corvane (Optional).',
           })}
-        </Confirm>
+          value={marketing}
+          onChange={setMarketing}
+        />
         <ButtonRow>
           <Button variant="hollow" size="M" onPress={onCancel}>
             {formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })}

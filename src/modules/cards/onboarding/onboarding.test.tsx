@@ -151,18 +151,17 @@ test('a name that is corrected after the partner has got it isn’t taken back e
   expect(data?.CardsOnboarding.firstName).toBe('Annalena');
 });
 
-test('who couldn’t be put on the waiting list isn’t told so', async () => {
-  const addUserToCardsBeta = jest.fn().mockImplementationOnce(() => Promise.reject(serverError('Try later')));
-  addUserToCardsBeta.mockReturnValue({ addUserToCardsBeta: true });
-  const view = await renderScreen(JoinBetaScreen, {
-    answers: { addUserToCardsBeta },
-    neighbours: { RemainingStepsScreen: null },
-  });
-  await press('Join Beta');
-  expect(await screen.findByText('Try later')).toBeOnTheScreen();
-  expect(routeOf(view)).toBe('Screen');
+test.each([
+  { outcome: 'a refusal', answer: serverError('Try later') },
+  { outcome: 'no connection', answer: new TypeError('Network request failed') },
+  { outcome: 'no', answer: { addUserToCardsBeta: false } },
+  { outcome: 'yes', answer: { addUserToCardsBeta: true }, isTold: true },
+])('the waiting list leads on, and only who is on it is told so: $outcome', async ({ answer, isTold = false }) => {
+  const neighbours = { RemainingStepsScreen: null };
+  const view = await renderScreen(JoinBetaScreen, { answers: { addUserToCardsBeta: answer }, neighbours });
   await press('Join Beta');
   expect(routeOf(view)).toBe('RemainingStepsScreen');
+  expect(screen.queryAllByText('You have been added to the beta list.')).toHaveLength(isTold ? 1 : 0);
 });
 
 test('the dialling code that is shown is the one that is sent', async () => {
@@ -172,14 +171,23 @@ test('the dialling code that is shown is the one that is sent', async () => {
     neighbours: { VerifyMobileScreen: null },
   });
   await enterEverything(view.client);
-  expect(screen.getByLabelText('Country code')).toHaveDisplayValue('+43');
-  await userEvent.type(screen.getByLabelText('Phone number'), 'abc');
-  await press('Continue');
+  const code = () => screen.getByRole('button', { name: 'Country code' });
+  expect(code()).toHaveAccessibilityValue({ text: '+43' });
+  await userEvent.type(screen.getByLabelText('Phone number'), '7911 123456');
+  const choose = async (country: string) => {
+    await userEvent.press(code());
+    await userEvent.type(screen.getByLabelText('Country'), country);
+    await userEvent.press(screen.getByRole('button', { name: country }));
+    await settle();
+  };
+  await choose('France (+33)');
   expect(screen.getByText('Phone number is invalid')).toBeOnTheScreen();
-  await userEvent.clear(screen.getByLabelText('Phone number'));
-  await userEvent.type(screen.getByLabelText('Phone number'), '664 1234567');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await choose('United Kingdom (+44)');
+  expect(screen.queryByText('Phone number is invalid')).toBeNull();
+  expect(code()).toHaveAccessibilityValue({ text: '+44' });
   await press('Continue');
-  const mobile = { countryCode: '+43', number: '664 1234567' };
+  const mobile = { countryCode: '+44', number: '7911 123456' };
   expect(createStrigaUser).toHaveBeenCalledWith({ strigaUser: expect.objectContaining({ mobile }) });
   expect(routeOf(view)).toBe('VerifyMobileScreen');
 });

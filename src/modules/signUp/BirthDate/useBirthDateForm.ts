@@ -30,6 +30,8 @@ export function useBirthDateForm(birthDate: string) {
     return { minDate: subYears(now, 120), maxDate: subYears(now, 18) };
   });
   const [typed, setTyped] = useState(() => typedOf(birthDate));
+  /** A field that hands the cursor on is left before the next drawing. */
+  const latest = useRef(typed);
   const [errors, setErrors] = useState<Errors>({});
   const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
   const focus = (field?: Field) => field && inputs.current[field]?.focus();
@@ -39,25 +41,29 @@ export function useBirthDateForm(birthDate: string) {
     month: isValidMonth,
     year: (year: string) => isValidYearRange(year, minDate, maxDate),
   };
+  /** Tells whether the date is one so far. */
   const take = (changed: Typed, found: Errors) => {
+    latest.current = changed;
     setTyped(changed);
     setErrors(evaluate(changed, found).errors);
-    if (isComplete(changed) && !readDate(changed)) focus('day');
+    const isPossible = !isComplete(changed) || Boolean(readDate(changed));
+    if (!isPossible) focus('day');
+    return isPossible;
   };
   const change = (field: Field, text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, lengths[field]);
     const isFull = digits.length === lengths[field];
     const isWrong = isFull && !isValid[field](digits);
-    if (isFull && !isWrong) focus(after[field]);
-    take({ ...typed, [field]: digits }, { ...errors, [field]: isWrong });
+    const isPossible = take({ ...typed, [field]: digits }, { ...errors, [field]: isWrong });
+    if (isPossible && isFull && !isWrong) focus(after[field]);
   };
   const press = (field: Field, { nativeEvent: { key } }: TextInputKeyPressEvent) => {
     if (key === 'Backspace') return typed[field] ? undefined : focus(before[field]);
     if (typed[field].length === lengths[field]) focus(after[field]);
   };
   const leave = (field: Field) => {
-    if (field !== 'year' && typed[field].length === 1)
-      take({ ...typed, [field]: addingZeroLeadString(typed[field]) }, errors);
+    const text = latest.current[field];
+    if (field !== 'year' && text.length === 1) take({ ...latest.current, [field]: addingZeroLeadString(text) }, errors);
   };
   return {
     date: evaluate(typed, errors).date,

@@ -30,7 +30,10 @@ const birthplaceSchema = (intl: IntlShape) => {
       .test(
         'listed',
         intl.formatMessage({ id: 'DUY2LJ', defaultMessage: 'Please select a country from the list' }),
-        (country, { parent }) => !parent.countryLabel.trim() || nameOf(intl, country) === parent.countryLabel,
+        (country, { parent }) => {
+          const typed = parent.countryLabel.trim();
+          return !typed || nameOf(intl, country) === typed;
+        },
       )
       .test('required', countryRequired, Boolean),
     countryLabel: string()
@@ -84,7 +87,7 @@ function useBirthPlace() {
     loading,
     options,
     changeCountry: (text: string) => {
-      const match = typeable.find(({ label }) => label === text);
+      const match = typeable.find(({ label }) => label === text.trim());
       stepForm.choice('countryLabel').onChange(text);
       if (match) stepForm.choice('country').onChange(match.value);
       else stepForm.form.trigger('country');

@@ -69,7 +69,7 @@ function useNationalityScreen() {
     options,
     changeText: (text: string) => {
       stepForm.choice('nationalityLabel').onChange(text);
-      stepForm.choice('nationality').onChange(options.find(({ label }) => label === text)?.value ?? '');
+      stepForm.choice('nationality').onChange(options.find(({ label }) => label === text.trim())?.value ?? '');
     },
     modal: {
       isModalOpen: isLanguageModalOpen,

@@ -3,12 +3,14 @@ import { useIntl } from 'react-intl';
 import type { CreateUserAppInput } from '@/graphql/generated/inputs';
 import { useCreateUserMutation } from '@/graphql/generated/user';
 import { ABTestStorageKeys } from '@/services/featureFlags/splitIo';
+import { serverNow } from '@/services/graphql/serverClock';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { getEdoc } from '@/services/session/checkSignature';
 import { getAnonymousId } from '@/services/telemetry/analytics';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import type { OnboardingRecord } from '../components/onboardingPersistence';
 import { parseUTM } from '../components/parseUTM';
+import { useFindAccount } from '../components/useFindAccount';
 
 /** What the server needs for a new account: the customer's answers, and where they came from. */
 async function createUserInput(record: OnboardingRecord, locale: string): Promise<CreateUserAppInput> {
@@ -30,12 +32,28 @@ async function createUserInput(record: OnboardingRecord, locale: string): Promis
   };
 }
 
+/** When an account was first asked for, by its address and the phone's clock. Whoever steps back and on asks again. */
+const askedAt = new Map<string, number>();
+
 export function useCreateUser() {
   const { locale } = useIntl();
   const [createUser] = useCreateUserMutation();
+  const findAccount = useFindAccount();
+
+  /** An older account is another matter: nothing was made then, and no mail was sent. */
+  const isMade = async ({ email, password }: OnboardingRecord) => {
+    const account = await findAccount({ email, password });
+    const age = serverNow() - Date.parse(account?.createdAt ?? '');
+    return age <= Date.now() - (askedAt.get(email) ?? 0);
+  };
   return {
     createUser: async (record: OnboardingRecord) => {
-      await createUser({ variables: { user: await createUserInput(record, locale) } });
+      if (!askedAt.has(record.email)) askedAt.set(record.email, Date.now());
+      try {
+        await createUser({ variables: { user: await createUserInput(record, locale) } });
+      } catch (error) {
+        if (!(await isMade(record))) throw error;
+      }
     },
   };
 }

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import type { Countries } from '@corvane/constants/countries';
 import { countryDialingCodes, toPhoneCode } from '@corvane/constants/countryDialingCodes';
 import { EventNames } from '@corvane/constants/events';
+import { splitFullNumber } from '@corvane/utils/splitFullNumber';
 import { useDebouncedMessage } from '@corvane/utils/useDebouncedMessage';
 import { PhoneNumberInput } from '@kit/PhoneNumberInput';
 import { OnboardingPage } from '@/components/OnboardingPage';
@@ -12,7 +13,7 @@ import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { usePersonalDetails } from '../components/usePersonalDetails';
 import { useStep } from '../components/useStep';
 import { useStepForm } from '../components/useStepForm';
-import { phoneNumberSchema, splitFullNumber } from './phoneNumber';
+import { phoneNumberSchema } from './phoneNumber';
 
 /** Most customers have a number of the country that they have just named. */
 const getInitialPhoneCode = (nationality: string) => toPhoneCode(countryDialingCodes[nationality as Countries]);

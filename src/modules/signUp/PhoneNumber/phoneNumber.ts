@@ -25,21 +25,3 @@ export const phoneNumberSchema = ({ formatMessage }: IntlShape) =>
         (number, { parent }) => !parent.phoneCode || REGEX_PHONE_NUMBER_E164.test(`${parent.phoneCode}${number}`),
       ),
   });
-
-/**
- * Takes a whole international number apart, which a phone fills into the field for the national one. One that is typed
- * there stays together until more than its code has come.
- */
-export function splitFullNumber(text: string) {
-  if (!text.includes('+')) return undefined;
-  const space = text.indexOf(' ');
-  if (space >= 0)
-    return { phoneCode: text.slice(0, space), phoneNumber: text.slice(space).replace(/[^A-Za-z0-9]/g, '') };
-  const codeLength = text.length > 13 ? 4 : 3;
-  const plus = text.indexOf('+');
-  if (text.length <= codeLength) return undefined;
-  return {
-    phoneCode: text.slice(plus, plus + codeLength),
-    phoneNumber: text.replace(/[^A-Za-z0-9]/g, '').slice(codeLength - 1),
-  };
-}

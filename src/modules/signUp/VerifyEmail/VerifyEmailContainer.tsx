@@ -9,7 +9,7 @@ import { LAST_USER_EMAIL_KEY } from '@/services/session/useLoginForm';
 import { screen, track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { useOnboardingState } from '../components/useOnboardingState';
 import type { SignUpRoute } from '../routes';
-import { useProgrammaticLogin } from './useProgrammaticLogin';
+import { isTurnedAway, useProgrammaticLogin } from './useProgrammaticLogin';
 import { useResendEmail } from './useResendEmail';
 import { VerifyEmail } from './VerifyEmail';
 
@@ -42,9 +42,20 @@ export function VerifyEmailContainer() {
     screen(EventNames.ONBOARDING_VERIFY_EMAIL_VERIFIED);
     // On a phone that didn't just sign up, nobody knows the password.
     if (!email || !password) return dispatch(StackActions.replace('OnboardingLogin'));
-    const isLoggedIn = await actualLogIn();
+    try {
+      await actualLogIn();
+    } catch (error) {
+      sendErrorToSentry({
+        squad: Squads.OG,
+        error,
+        componentName: 'VerifyEmailContainer',
+        functionName: 'handleToken',
+      });
+      // The link can be that of another account than the one that was typed last.
+      if (isTurnedAway(error)) dispatch(StackActions.replace('OnboardingLogin'));
+      else setParams({ token: undefined }); // the wait goes on, and tries again
+    }
     track(EventNames.ONBOARDING_LOGIN_PROGRAMMATIC);
-    if (!isLoggedIn) setParams({ token: undefined }); // the wait goes on, and tries again
   });
   useEffect(() => {
     if (token) handleToken(token);

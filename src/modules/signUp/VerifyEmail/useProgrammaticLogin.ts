@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { RequestCodes } from '@corvane/constants/requestCodes';
+import { errorCode } from '@kit/GraphqlError/errors';
 import {
   GetAuthenticatedUserDocument,
   IsEmailVerifiedDocument,
@@ -10,6 +11,8 @@ import {
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
+import { isRefused } from '@/services/session/errorHandler';
+import { withinSeconds } from '@/services/session/withinSeconds';
 import { useSignIn } from '../components/useSignIn';
 
 /** Between two questions, in milliseconds; it grows while something fails. */
@@ -18,6 +21,11 @@ const LONGEST_PAUSE = 10_000;
 
 const report = (error: unknown, functionName: string) =>
   sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useProgrammaticLogin', functionName });
+
+/** A server that doesn't know of the verification yet refuses nobody. */
+export const isTurnedAway = (error: unknown) => isRefused(error) && errorCode(error) !== 'ACCOUNTS.EMAIL_NOT_VERIFIED';
+
+const never = () => false;
 
 type Credentials = { email: string; password: string; isWaiting: boolean };
 
@@ -29,16 +37,15 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
   const isInFront = useIsFocused();
   const [isLoggingIn, setIsLoggingIn] = useState(false);
 
-  /** Tells whether it worked; then the signed-in app takes the screen's place. */
+  /** Once it has worked, the signed-in app takes the screen's place. */
   const actualLogIn = async () => {
     setIsLoggingIn(true);
     try {
       await signIn({ email, password, edoc: getEdoc() });
       return true;
     } catch (error) {
-      report(error, 'actualLogIn');
       setIsLoggingIn(false);
-      return false;
+      throw error;
     }
   };
 
@@ -46,41 +53,49 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
   const openTemporarySession = useEffectEvent(async () => {
     const code = RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER;
     await login('password', { user: { email }, password, code, edoc: getEdoc() });
-    const { data } = await client.query({ query: GetAuthenticatedUserDocument, fetchPolicy: 'network-only' });
-    const variables = { userId: data?.user.id ?? '' };
-    const answer = await client.query({ query: UserVerificationByIdDocument, variables });
-    return { isIdentityVerified: answer.data?.userVerificationById?.isVerified ?? false };
+    return true;
   });
-  const isEmailVerified = useEffectEvent(async () => {
+  const isEmailVerified = async () => {
     const variables = { email };
     const { data } = await client.query({ query: IsEmailVerifiedDocument, variables, fetchPolicy: 'network-only' });
     return data?.isEmailVerified ?? false;
-  });
+  };
+  const isIdentityVerified = async () => {
+    const { data } = await client.query({ query: GetAuthenticatedUserDocument, fetchPolicy: 'network-only' });
+    const variables = { userId: data?.user.id ?? '' };
+    const answer = await client.query({ query: UserVerificationByIdDocument, variables });
+    return answer.data?.userVerificationById?.isVerified ?? false;
+  };
+  /** Only a clear yes keeps the customer out. */
+  const mayEnter = useEffectEvent(
+    async () => (await isEmailVerified()) && !(await withinSeconds(5, isIdentityVerified()).catch(() => false)),
+  );
   const enter = useEffectEvent(actualLogIn);
 
   useEffect(() => {
     if (!isInFront || !isWaiting || !email || !password) return;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
-    const waitForVerification = async () => {
-      let session: { isIdentityVerified: boolean } | undefined;
+    /** Takes a step until it says yes. Tells whether the next one may follow. */
+    const repeat = async (step: () => Promise<boolean>, functionName: string, isHopeless = isTurnedAway) => {
       let pause = PAUSE;
       while (!isOver) {
-        let isFine = true;
         try {
-          session ??= await openTemporarySession();
-          if ((await isEmailVerified()) && !isOver && !session.isIdentityVerified) {
-            isFine = await enter();
-            if (isFine) return;
-          }
+          if (await step()) return !isOver;
+          pause = PAUSE;
         } catch (error) {
-          if (pause === PAUSE) report(error, 'temporalLoginOnMount');
-          isFine = false;
+          if (pause === PAUSE) report(error, functionName);
+          if (isHopeless(error)) return false;
+          pause = Math.min(pause * 2, LONGEST_PAUSE);
         }
-        pause = isFine ? PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
         await new Promise((resolve) => (timer = setTimeout(resolve, pause)));
       }
+      return false;
     };
+    const waitForVerification = async () =>
+      (await repeat(() => openTemporarySession(), 'temporalLoginOnMount')) &&
+      (await repeat(() => mayEnter(), 'isEmailVerified', never)) &&
+      (await repeat(() => enter(), 'actualLogIn'));
     waitForVerification();
     return () => {
       isOver = true;

@@ -2,9 +2,11 @@ import type { IntlShape } from 'react-intl';
 import { string } from 'yup';
 import { findEmailError } from '@corvane/utils/findEmailError';
 
+/** For a new address. Who has an account may have an older one that this refuses. */
 export const emailRule = (intl: IntlShape) =>
   string()
     .defined()
+    .email(intl.formatMessage({ id: 'kZ7kzU', defaultMessage: 'Email is invalid' }))
     .test((email, { createError }) => {
       const message = findEmailError(intl, email);
       return message ? createError({ message }) : true;

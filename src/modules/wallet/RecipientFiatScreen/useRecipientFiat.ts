@@ -16,6 +16,7 @@ export function useRecipientFiat() {
   const form = useModelForm({
     initialValues: { iban: '', bic: '', memo: '' },
     schema: fiatSendSchema(formatMessage),
+    mode: 'wholeForm',
     onSubmit: (recipient) =>
       navigate('BitcoinWallet', { screen: 'SendFiatStriga', params: { ...recipient, firstName, lastName } }),
   });

@@ -26,6 +26,7 @@ export function useAddressScreen(onSaved?: () => void) {
   const form = useModelForm({
     initialValues,
     schema: addressSchema(useIntl()),
+    mode: 'wholeForm',
     onSubmit: ({ city, postalCode, state, residenceText, ...lines }) =>
       handleErrors(async () => {
         await updateCardsOnboardingState({

@@ -44,10 +44,7 @@ export function PersonalDetailsForm({ form, scrollTo }: PersonalDetailsFormProps
         maximumDate={today}
         confirmBtnText={formatMessage({ id: 'N2IrpM', defaultMessage: 'Confirm' })}
         cancelBtnText={formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' })}
-        onDateChange={(_text, date) => {
-          changeBirthDate(date);
-          form.form.trigger('birthDate'); // a date has no blur that would check it
-        }}
+        onDateChange={(_text, date) => changeBirthDate(date)}
         testID="birthdate-input"
       />
     </View>

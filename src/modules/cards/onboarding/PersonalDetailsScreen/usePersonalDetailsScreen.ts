@@ -39,6 +39,7 @@ export function usePersonalDetailsScreen() {
   const form = useModelForm({
     initialValues,
     schema: personalDetailsSchema(useIntl()),
+    mode: 'wholeForm',
     onSubmit: ({ birthDate, ...names }) =>
       handleErrors(async () => {
         await updateCardsOnboardingState({ ...names, birthDate: format(birthDate, 'yyyy-MM-dd') });

@@ -2,16 +2,14 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { PhoneNumberInput } from '@kit/PhoneNumberInput';
 import { Typography } from '@kit/Typography';
 import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
-import { getCountryDialingCodeOptions } from '@/services/countries/countryOptions';
 import { useFormButton } from '../../components/useFormButton';
 import { useStep } from '../useStep';
+import { DialingCodeInput } from './DialingCodeInput';
 import { useVerifyContactInformationScreen } from './useVerifyContactInformationScreen';
 
 export function VerifyContactInformationScreen() {
-  const intl = useIntl();
-  const form = useVerifyContactInformationScreen();
-  const code = form.choice('phoneNumberCountryCode');
-  const number = form.choice('phoneNumber');
+  const { formatMessage } = useIntl();
+  const { code, number, ...form } = useVerifyContactInformationScreen();
   return (
     <CardsOnboardingPage
       {...useStep()}
@@ -31,13 +29,10 @@ export function VerifyContactInformationScreen() {
       }
     >
       <PhoneNumberInput
-        label={intl.formatMessage({ id: 'jdJhOL', defaultMessage: 'Phone number' })}
-        options={getCountryDialingCodeOptions(intl)}
-        phoneCode={code.value}
+        label={formatMessage({ id: 'jdJhOL', defaultMessage: 'Phone number' })}
+        codeField={<DialingCodeInput {...code} />}
         phoneNumber={number.value}
-        handlePhoneCodeChange={code.onChange}
         handlePhoneNumberChange={number.onChange}
-        errorCode={code.error}
         error={code.error ?? number.error}
       />
     </CardsOnboardingPage>
