@@ -59,12 +59,10 @@ export const answersFor = (platform) => {
       }),
     },
     RNCAsyncStorage: {
-      multiGet: (keys, onAnswer) =>
-        later(
-          onAnswer,
-          null,
-          keys.map((key) => [key, kept[key] ?? null]),
-        ),
+      multiGet: (keys, onAnswer) => {
+        const pairs = keys.map((key) => [key, kept[key] ?? null]);
+        later(onAnswer, null, pairs);
+      },
       multiSet: (pairs, onAnswer) => later(onAnswer, null, void Object.assign(kept, Object.fromEntries(pairs))),
       multiRemove: (keys, onAnswer) => later(onAnswer, null, void keys.forEach((key) => delete kept[key])),
     },
