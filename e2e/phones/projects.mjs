@@ -5,7 +5,15 @@ import { tmpdir } from 'node:os';
 import { root } from '../../scripts/lib/files.mjs';
 import { bin } from '../../scripts/lib/processes.mjs';
 
-const sources = ['app.json', 'app.config.ts', 'package.json', 'tsconfig.json', 'packages/constants/linkPaths.json'];
+const sources = [
+  'app.json',
+  'app.config.ts',
+  'package.json',
+  'tsconfig.json',
+  'assets',
+  'scripts',
+  'packages/constants',
+];
 
 const expectations = [
   {
@@ -21,7 +29,7 @@ const expectations = [
 ];
 
 const generate = (folder) => {
-  for (const file of sources) cpSync(root + file, `${folder}/${file}`);
+  for (const file of sources) cpSync(root + file, `${folder}/${file}`, { recursive: true });
   symlinkSync(`${root}node_modules`, `${folder}/node_modules`);
   // Stand-ins for the two files of the deployment.
   const client = { client_info: { android_client_info: { package_name: 'com.corvane.app' } } };
