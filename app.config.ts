@@ -16,9 +16,20 @@ const identityCheckRepository = () => {
   return address;
 };
 
-/** What isn't the same in every build: the web addresses that the phone hands to the app, and a package's source. The rest is in app.json. */
+/** Sends the builds' source maps to the crash reporter. Without its token that would end the build. */
+const crashReports = (): NonNullable<ExpoConfig['plugins']> => {
+  const project = {
+    url: process.env.SENTRY_URL,
+    organization: process.env.SENTRY_ORG,
+    project: process.env.SENTRY_PROJECT,
+  };
+  return process.env.SENTRY_AUTH_TOKEN ? [['@sentry/react-native', project]] : [];
+};
+
+/** What isn't the same in every build: the build's number, the web addresses that the phone hands to the app, and what packages need. The rest is in app.json. */
 export default function withBuildSettings({ config }: ConfigContext): Partial<ExpoConfig> {
   const { host } = new URL(webDomain);
+  const buildNumber = process.env.BUILD_NUMBER ?? '1';
   const paths = linkPaths.flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]);
   return {
     ...config,
@@ -28,10 +39,12 @@ export default function withBuildSettings({ config }: ConfigContext): Partial<Ex
         'expo-build-properties',
         { ios: { useFrameworks: 'static' }, android: { extraMavenRepos: [identityCheckRepository()] } },
       ],
+      ...crashReports(),
     ],
-    ios: { ...config.ios, associatedDomains: [`applinks:${host}`] },
+    ios: { ...config.ios, buildNumber, associatedDomains: [`applinks:${host}`] },
     android: {
       ...config.android,
+      versionCode: Number(buildNumber),
       intentFilters: [
         {
           action: 'VIEW',

@@ -5,6 +5,7 @@ import { startServers } from './servers.mjs';
 
 const wanted = process.argv[2] ?? '';
 const journeys = filesIn(['e2e/journeys'], /\.e2e\.ts$/).filter((file) => file.includes(wanted));
+if (!journeys.length) throw new Error(`No journey is called "${wanted}".`); // without files the tests of the whole project would run
 const env = { ...process.env, ...(await startServers()) };
 const args = [
   '--import',

@@ -12,20 +12,24 @@ import {
   waitForUrl,
 } from '../scripts/lib/processes.mjs';
 
-const isStale = () => {
-  const built = `${root}dist/web/metadata.json`;
+const isStale = (target) => {
+  const built = `${root}dist/${target}/metadata.json`;
   if (!existsSync(built)) return true;
   const time = statSync(built).mtimeMs;
   return filesIn(['src', 'packages'], /\.(tsx?|json)$/).some((file) => statSync(file).mtimeMs > time);
 };
 
+/** `target`: "web" or "native". */
+export const buildIfStale = (target) => {
+  if (!isStale(target)) return;
+  console.log(`Building the app (${target}) …`);
+  const { status, stderr, stdout } = spawnSync('npm', ['run', `build:${target}`], { cwd: root, encoding: 'utf8' });
+  if (status) throw new Error(stdout + stderr);
+};
+
 export async function startServers() {
   installBrowser();
-  if (isStale()) {
-    console.log('Building the app for the browser …');
-    const { status, stderr, stdout } = spawnSync('npm', ['run', 'build:web'], { cwd: root, encoding: 'utf8' });
-    if (status) throw new Error(stdout + stderr);
-  }
+  buildIfStale('web');
   const offset = process.env.PORT_OFFSET ? Number(process.env.PORT_OFFSET) : await findFreeOffset();
   startApi(offset);
   await serveBuild('dist/web', ports.app + offset);

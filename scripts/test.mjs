@@ -32,6 +32,7 @@ const results = (
       ['bundle for the browser', 'build:web'],
       ['browser journeys', 'test:e2e'],
       ['bundles for the phones', 'build:native'],
+      ['start on the phones', 'test:phones'],
     ),
   ])
 ).flat();

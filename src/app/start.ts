@@ -17,7 +17,8 @@ if (dsn) {
   });
 }
 
-AppRegistry.registerComponent(appName.name, () => App);
+// The phones' generated projects ask for "main".
+for (const name of [appName.name, 'main']) AppRegistry.registerComponent(name, () => App);
 if ('document' in globalThis) {
   AppRegistry.runApplication(appName.name, { rootTag: document.getElementById('root') });
 }

@@ -2,8 +2,10 @@ import { useImperativeHandle, useMemo, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewComponent } from './types';
 
-/** Also what lies in the page's frames; everything else would leave for another app. */
-const loadable = ['https://*', 'http://*', 'about:*'];
+/** What is asked about below, for the page's frames too; everything else would leave for another app. */
+const askedAbout = ['https://*', 'http://*', 'about:*'];
+
+const withoutSlash = (url: string) => url.replace(/\/$/, '');
 
 export const WebView: WebViewComponent = ({
   ref,
@@ -21,15 +23,16 @@ export const WebView: WebViewComponent = ({
   useImperativeHandle(ref, () => ({ runScript: (script) => view.current?.injectJavaScript(`${script}\n;true;`) }));
   // A new object would load the page anew.
   const source = useMemo(() => ({ html, baseUrl }), [html, baseUrl]);
-  const isOwnPage = (url: string) => url.startsWith('about:') || url.replace(/\/$/, '') === baseUrl.replace(/\/$/, '');
+  const ownPages = ['about:blank', 'about:srcdoc', withoutSlash(baseUrl)];
   return (
     <NativeWebView
       ref={view}
       source={source}
-      originWhitelist={loadable}
+      originWhitelist={askedAbout}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame === false || isOwnPage(url)) return true;
+        if (ownPages.includes(withoutSlash(url))) return true;
+        if (isTopFrame === false) return url.startsWith('https://');
         onLinkPress?.(url);
         return false;
       }}

@@ -24,17 +24,21 @@ const traits: Partial<Record<NotificationSetting, string>> = {
   'emailNotificationsConfigMap.marketing': 'marketing',
 };
 
-/** Only iOS keeps silent about a missing permission; Android shows what the customer has turned off there. */
-const useIsSilenced = () => {
-  const [isSilenced, setIsSilenced] = useState(false);
+/** They show off while the phone forbids notifications. */
+const silenced: NotificationSetting[] = [
+  'pushNotificationsConfigMap.transaction',
+  'pushNotificationsConfigMap.marketing',
+];
+
+const useIsPushDenied = () => {
+  const [isDenied, setIsDenied] = useState(false);
   useEffect(() => {
-    if (Platform.OS === 'ios')
-      isPushNotificationsAllowed().then(
-        (allowed) => setIsSilenced(!allowed),
-        () => {},
-      );
+    isPushNotificationsAllowed().then(
+      (allowed) => setIsDenied(!allowed),
+      () => {},
+    );
   }, []);
-  return isSilenced;
+  return isDenied;
 };
 
 export function useNotificationsScreen() {
@@ -46,13 +50,14 @@ export function useNotificationsScreen() {
   const [openNotificationsModal] = useToggleNotificationsModalMutation({ variables: { isOpened: true } });
   const { openTurningOffNotificationsModal } = useTurningOffNotificationsModal();
   const [update] = useUpdateDisabledNotificationsMutation();
-  const isSilenced = useIsSilenced();
+  const isDenied = useIsPushDenied();
 
   /** What the server holds; nobody knows before it has answered. */
-  const isOn = (path: NotificationSetting) => {
+  const isStoredOn = (path: NotificationSetting) => {
     const [map, key] = path.split('.') as ['pushNotificationsConfigMap', PushKey];
     return data?.user ? (data.user[map]?.[key] ?? false) : undefined;
   };
+  const isOn = (path: NotificationSetting) => isStoredOn(path) && !(isDenied && silenced.includes(path));
 
   /** Sends both maps whole, as the cache has them with all that is under way, and one value changed. */
   const updateNotificationSetting = async (path: NotificationSetting, value: boolean) => {
@@ -96,10 +101,11 @@ export function useNotificationsScreen() {
   };
 
   const toggle = (path: NotificationSetting) => {
-    const isPush = path.startsWith('push');
-    if (isOn(path) && path === 'pushNotificationsConfigMap.userPriceAlerts') openTurningOffNotificationsModal();
-    else if (!isOn(path) && isPush && isSilenced) openNotificationsModal();
-    else updateNotificationSetting(path, !isOn(path));
+    const isStored = isStoredOn(path);
+    const leadsToSettings = isDenied && Platform.OS === 'ios' && path.startsWith('push');
+    if (isStored && path === 'pushNotificationsConfigMap.userPriceAlerts') openTurningOffNotificationsModal();
+    else if (!isStored && leadsToSettings) openNotificationsModal();
+    else updateNotificationSetting(path, !isStored);
   };
   return { loading: loading && !data, error: data ? undefined : error, isOn, toggle };
 }

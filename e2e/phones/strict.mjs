@@ -1,0 +1,13 @@
+/** What packages look for without needing it. */
+const optional =
+  /^(__.*|addListener|removeListeners|getConstants|reactNativeVersion|forceTouchAvailable|appOwnership|name|then)$/;
+
+/** A native module that tells when the app asks for something that phones lack, even if the app copes with it. */
+export const strict = (name, module, report) =>
+  new Proxy(module, {
+    get: (own, member) => {
+      if (typeof member === 'string' && !(member in own) && !optional.test(member))
+        report(`The phone's module ${name} has no "${member}".`);
+      return own[member];
+    },
+  });
