@@ -23,6 +23,7 @@ function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProp
   const close = useEffectEvent(() => onClose?.());
 
   useEffect(() => {
+    if (layer.current) dialog.takeName(layer.current);
     const giveFocusBack = layer.current ? dialog.takeFocus(layer.current) : undefined;
     setOpen((others) => [...others, id]);
     return () => {
