@@ -130,7 +130,7 @@ test('an article from a chip to its end; without the index there are words and a
   await openRoute(page, 'Authenticated/LearnCenter');
   await page.getByRole('tab', { name: 'Safety' }).click();
   const seen = (locator: Locator) => locator.filter({ visible: true }).last();
-  await seen(page.getByRole('button', { name: 'Vault', exact: true })).click();
+  await seen(page.getByRole('checkbox', { name: 'Vault' })).click();
   await seen(page.getByText('Your vault, your keys')).click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Check it once a year' }).waitFor();

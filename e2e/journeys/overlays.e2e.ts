@@ -13,14 +13,14 @@ before(async () => {
 });
 after(() => browser.close());
 
-for (const [what, route, button, content, freePlace] of [
-  ['a modal', 'Modal', 'Open the modal', 'This is a modal', { x: 100, y: 700 }],
-  ['a sheet', 'BottomSheetModal', 'Open bottom sheet', 'Item 1', { x: 100, y: 200 }],
+for (const [what, route, button, name, content, freePlace] of [
+  ['a modal', 'Modal', 'Open the modal', 'This is a modal', 'This is a modal', { x: 100, y: 700 }],
+  ['a sheet', 'BottomSheetModal', 'Open bottom sheet', 'Title', 'Item 1', { x: 100, y: 200 }],
 ] as const) {
   test(`${what} closes by Escape, a tap beside it and another screen, and keeps the keyboard's focus`, async () => {
     await openRoute(page, `Unauthenticated/UserInterfaceLibrary/${route}`);
     const opener = page.getByRole('button', { name: button });
-    const dialog = page.getByRole('dialog');
+    const dialog = page.getByRole('dialog', { name });
     const ways = {
       escape: () => page.keyboard.press('Escape'),
       tap: () => page.mouse.click(freePlace.x, freePlace.y),

@@ -23,10 +23,10 @@ test('a savings plan is made, changed and deleted', async () => {
   await press('Create Plan');
   await press('Continue');
   await page.getByLabel('Amount').fill('25.50');
-  await press('Frequency');
+  await press('Frequency Daily');
   await page.getByRole('combobox').selectOption('Monthly');
   await press('Confirm');
-  await press('Start Date');
+  await page.getByRole('button', { name: 'Start Date' }).click();
   const nextYear = new Date().getFullYear() + 1;
   await page.locator('input[type=date]').fill(`${nextYear}-03-07`);
   await press('Confirm');

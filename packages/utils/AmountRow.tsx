@@ -37,7 +37,7 @@ function Line({ left, right, Text, rightMayBreak }: LineProps) {
 }
 
 const Description = (props: TypographyProps) => (
-  <Typography.Small foreground="subtitleText" foregroundAlpha={0.6} {...props} />
+  <Typography.Small foreground="subtitleText" foregroundAlpha={0.7} {...props} />
 );
 
 /** A line of a summary: what it is on the left, how much on the right. */

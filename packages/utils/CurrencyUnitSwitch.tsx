@@ -20,14 +20,15 @@ export function CurrencyUnitSwitch({
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only when it first shows
   }, []);
   return (
-    <View style={{ flexDirection: 'row', gap: 8 }}>
+    <View role="radiogroup" style={{ flexDirection: 'row', gap: 8 }}>
       {enabledUnits.map((unit) => (
         <Button
           key={unit}
           size="S"
           hitSlop={6}
           variant={unit === selectedUnit ? 'solid' : 'borderless'}
-          aria-selected={unit === selectedUnit}
+          role="radio"
+          aria-checked={unit === selectedUnit}
           onPress={() => onUnitChange(unit)}
         >
           {unit}

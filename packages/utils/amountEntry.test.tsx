@@ -70,7 +70,7 @@ test('bitcoin amounts start in satoshis unless a unit is chosen', async () => {
   render(<CurrencyUnitSwitch onUnitChange={onUnitChange} />);
   expect(onUnitChange.mock.calls).toEqual([['SATS']]);
   screen.rerender(<CurrencyUnitSwitch selectedUnit="SATS" onUnitChange={onUnitChange} />);
-  await userEvent.press(screen.getByRole('button', { name: 'BTC' }));
+  await userEvent.press(screen.getByRole('radio', { name: 'BTC' }));
   expect(onUnitChange.mock.calls).toEqual([['SATS'], ['BTC']]);
 });
 

@@ -2,6 +2,7 @@ import { AccessibilityInfo, BackHandler } from 'react-native';
 import type { Dialog } from './types';
 
 export const dialog: Dialog = {
+  takeName: () => {},
   takeFocus: (view) => {
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
     return () => {}; // screen readers return by themselves

@@ -1,6 +1,14 @@
 import type { Dialog } from './types';
 
 export const dialog: Dialog = {
+  takeName: (view) => {
+    const element = view as unknown as Partial<HTMLElement>;
+    const title =
+      element.querySelector?.('[role="heading"]') ??
+      element.querySelector?.('[aria-label]') ??
+      globalThis.document?.activeElement;
+    if (title) element.ariaLabel = title.ariaLabel || title.textContent;
+  },
   takeFocus: (view) => {
     const element = view as unknown as Partial<HTMLElement>;
     const opener = globalThis.document?.activeElement as HTMLElement | null | undefined;

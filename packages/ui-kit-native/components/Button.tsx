@@ -124,7 +124,7 @@ function ButtonComponent(props: ButtonProps) {
     <View style={[frame, containerStyle]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ disabled: disabled || loading, busy: loading }}
+        aria-busy={loading}
         accessibilityLabel={typeof children === 'string' ? children : undefined}
         android_ripple={{ color: rippleColor ?? ripple }}
         disabled={disabled || loading}

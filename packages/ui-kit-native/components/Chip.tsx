@@ -21,7 +21,8 @@ export function Chip({ children, onPress, size = 'S', selected = false }: ChipPr
       backgroundAlpha={1}
       borderRadius={minHeight / 2}
       hitSlop={touchSlop(minHeight)}
-      aria-selected={selected}
+      accessibilityRole={onPress ? 'checkbox' : 'text'}
+      aria-checked={onPress && selected}
       disabled={!onPress}
       onPress={onPress}
     >

@@ -40,8 +40,8 @@ test('a press on a country reports it and closes the list, where the chosen one 
   const onCountrySelected = jest.fn();
   await show(countries, onCountrySelected);
   await userEvent.press(screen.getByRole('button', { name: 'Country' }));
-  expect(screen.getByRole('button', { name: 'Germany', selected: true })).toBeOnTheScreen();
-  await userEvent.press(screen.getByRole('button', { name: 'Austria' }));
+  expect(screen.getByRole('radio', { name: 'Germany', checked: true })).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('radio', { name: 'Austria' }));
   expect(onCountrySelected.mock.calls).toEqual([[{ value: 'AT', label: 'Austria' }]]);
   expect(screen.queryByLabelText('Search')).not.toBeOnTheScreen();
 });

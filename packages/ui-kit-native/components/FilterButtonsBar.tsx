@@ -20,7 +20,14 @@ function FilterButton({ children, onPress, isActive = false }: FilterButtonProps
     backgroundColor: isActive ? palette.getWithAlpha('primaryBlack', 1) : palette.getWithAlpha('primaryGrey', 0.4),
   } as const;
   return (
-    <Touchable spacing={4} hitSlop={touchSlop(32)} aria-selected={isActive} onPress={onPress} style={{ minWidth: 48 }}>
+    <Touchable
+      role="radio"
+      aria-checked={isActive}
+      spacing={4}
+      hitSlop={touchSlop(32)}
+      onPress={onPress}
+      style={{ minWidth: 48 }}
+    >
       <View style={pill}>
         <Typography.Small foreground={isActive ? 'white' : 'text'}>{children}</Typography.Small>
       </View>
@@ -45,6 +52,7 @@ export function FilterButtonsBar<Value extends string | number>({
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1 }}>
       <Content
+        role="radiogroup"
         flexGrow={1}
         flexDirection="row"
         alignItems="center"

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Platform, type ViewStyle } from 'react-native';
+import { Animated, KeyboardAvoidingView, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getTestSelector } from './getTestSelector';
 import { useReducedMotion } from './layout/useReducedMotion';
@@ -57,7 +57,7 @@ export function Modal({
     flex: 1,
     justifyContent: 'center',
     paddingTop: insets.top + spacing,
-    paddingBottom: insets.bottom + spacing,
+    marginBottom: insets.bottom + spacing, // the padding there is the keyboard's
     paddingHorizontal: spacing,
   };
   return (
@@ -67,7 +67,8 @@ export function Modal({
       opacity={opacity}
     >
       <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        behavior="padding" // Android's window stays as high as it is, too
+        keyboardVerticalOffset={spacing}
         pointerEvents={isOpen ? 'box-none' : 'none'} // a second tap on what closed it does nothing
         style={frame}
       >

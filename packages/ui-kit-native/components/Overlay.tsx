@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type PropsWithChildren, useContext, useEffect, useEffectEvent, useId, useRef } from 'react';
-import { Animated, Pressable, StyleSheet, type View } from 'react-native';
+import { Animated, Keyboard, Pressable, StyleSheet, type View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { dialog } from '@corvane/platform/dialog';
 import { OpenOverlaysContext, outOfReach } from './OverlayHost';
@@ -23,7 +23,9 @@ function OverlayLayer({ onClose, backdropColor, opacity, children }: OverlayProp
   const close = useEffectEvent(() => onClose?.());
 
   useEffect(() => {
+    if (layer.current) dialog.takeName(layer.current);
     const giveFocusBack = layer.current ? dialog.takeFocus(layer.current) : undefined;
+    Keyboard.dismiss(); // it types into the screen below, and an overlay makes room only for one that opens later
     setOpen((others) => [...others, id]);
     return () => {
       if (giveFocusBack) afterClosing(giveFocusBack);

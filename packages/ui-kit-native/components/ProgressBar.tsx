@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { type ColorName, Colors } from './tokens/Colors';
 
@@ -18,12 +19,14 @@ export function ProgressBar({
   style,
   ...viewProps
 }: ProgressBarProps) {
+  const { formatMessage } = useIntl();
   const borderRadius = radii[type];
   const percent = Math.min(1, Math.max(0, progress)) * 100;
   return (
     <View
       accessible
       role="progressbar"
+      accessibilityLabel={formatMessage({ id: 'sIMS7i', defaultMessage: 'Progress' })}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}

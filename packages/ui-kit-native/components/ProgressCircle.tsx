@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { View, type ViewProps } from 'react-native';
 import { Arc } from './ProgressCircle/Arc';
 import { type ColorName, Colors } from './tokens/Colors';
@@ -13,11 +14,13 @@ export function ProgressCircle({
   style,
   ...viewProps
 }: ProgressCircleProps & { progress?: number }) {
+  const { formatMessage } = useIntl();
   const share = Math.min(1, Math.max(0, progress));
   return (
     <View
       accessible
       role="progressbar"
+      accessibilityLabel={formatMessage({ id: 'sIMS7i', defaultMessage: 'Progress' })}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(share * 100)}

@@ -25,7 +25,7 @@ export function SelectionList<Value extends string | number>({
         <Pressable
           key={value}
           accessibilityRole="radio"
-          accessibilityState={{ checked: value === selectedValue }}
+          aria-checked={value === selectedValue}
           onPress={() => onSelect?.(value)}
           style={{
             flexDirection: 'row',

@@ -12,7 +12,7 @@ export function BottomSheetActionsModal() {
     <BottomSheetModal visible={isOpen} onClose={closeBottomSheetActionModal}>
       {title !== '' && (
         <Content windowHorizontalInset topSpacing={16} bottomSpacing={8}>
-          <Typography.SmallBody>{title}</Typography.SmallBody>
+          <Typography.SmallBody accessibilityRole="header">{title}</Typography.SmallBody>
         </Content>
       )}
       {items.map(({ leftIcon, rightIcon, title: itemTitle, description, onPress }, index) => (

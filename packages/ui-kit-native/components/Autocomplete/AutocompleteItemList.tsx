@@ -1,5 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { suggestions } from '@corvane/platform/suggestions';
 import { Colors } from '../tokens/Colors';
 import { AutocompleteItem } from './AutocompleteItem';
 import { type AutocompleteOption, textOf } from './reducers';
@@ -22,9 +23,13 @@ export const AutocompleteItemList = memo(function AutocompleteItemList({
   onSelect,
 }: AutocompleteItemListProps) {
   const shown = inputValue === '' ? (items.length ? [] : featuredItems) : items;
-  if (!shown.length) return null;
+  const list = useRef<View>(null);
+  const isEmpty = !shown.length;
+  useEffect(() => (list.current ? suggestions.followKeys(list.current) : undefined), [isEmpty]);
+  if (isEmpty) return null;
   return (
     <View
+      ref={list}
       style={{
         marginTop: 4,
         paddingVertical: 8,

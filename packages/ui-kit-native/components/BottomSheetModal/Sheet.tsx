@@ -53,7 +53,7 @@ export function Sheet({ height: wantedHeight, onClosed, children }: SheetProps) 
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
-        backgroundStyle={{ backgroundColor: 'transparent' }}
+        backgroundComponent={null} // the package's own reads as an adjustable "Bottom Sheet"; the content brings a body
         style={{ pointerEvents: height === null ? 'none' : 'auto' }} // a second tap on what closed it does nothing
         onClose={() => {
           if (opening !== lastOpening.current) return;

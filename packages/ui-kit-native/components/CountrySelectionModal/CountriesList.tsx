@@ -22,9 +22,9 @@ export const CountriesList = ({ countries, selectedCountry, onSelectCountry }: C
       const isSelected = item.value === selectedCountry?.value;
       return (
         <Pressable
-          accessibilityRole="button"
+          role="radio"
+          aria-checked={isSelected}
           accessibilityLabel={item.label}
-          accessibilityState={{ selected: isSelected }}
           onPress={() => onSelectCountry(item)}
           style={({ pressed }) => ({
             flexDirection: 'row',

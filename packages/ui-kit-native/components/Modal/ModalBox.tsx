@@ -1,4 +1,5 @@
 import { ScrollView, View, type ViewProps } from 'react-native';
+import { useFocusedFieldInView } from '../ScrollView/useFocusedFieldInView';
 import { useTheme } from '../theme/ThemeProvider';
 
 /** As high as its content, which scrolls where a small phone has no room for it. */
@@ -17,6 +18,7 @@ export function ModalBox({ children, ...viewProps }: ViewProps) {
       }}
     >
       <ScrollView
+        {...useFocusedFieldInView({})}
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         style={{ flexGrow: 0, borderRadius: 16 }}

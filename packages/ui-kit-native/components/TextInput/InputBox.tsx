@@ -1,5 +1,7 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import {
+  Platform,
+  Text,
   TextInput,
   type TextInputProps,
   type TextStyle,
@@ -32,6 +34,22 @@ export type InputBoxProps = Omit<TextInputProps, 'textAlign'> & {
   trailingContent?: ReactNode;
   withoutValidationIcon?: boolean;
   withMaterialDesign?: boolean;
+  /** Shows the value as a plain text, for a field that is a button as a whole. */
+  isPicker?: boolean;
+};
+
+type FieldProps = TextInputProps & { ref: Ref<TextInput> };
+
+const PickedValue = ({ value, placeholder, placeholderTextColor, style }: FieldProps) => (
+  <Text numberOfLines={1} style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}>
+    {value || placeholder}
+  </Text>
+);
+
+/** For Android's names that no browser knows. */
+const browserAutoComplete: Partial<Record<string, TextInputProps['autoComplete']>> = {
+  'postal-address': 'address-line1',
+  'postal-address-region': 'off',
 };
 
 type InputBoxState = {
@@ -63,6 +81,7 @@ export function InputBox({
   trailingContent,
   withoutValidationIcon = false,
   withMaterialDesign = false,
+  isPicker = false,
   textAlign,
   style,
   ...inputProps
@@ -77,6 +96,8 @@ export function InputBox({
   // Large text would run into the label that is raised above it.
   const paddingTop = withMaterialDesign ? Math.min(20, 5 + Math.max(0, fontScale - 1) * 20) : 5;
   const stateColor = (color: 'successGreen' | 'error') => (focused ? Colors.get(color) : 'grey');
+  const Field = isPicker ? PickedValue : TextInput;
+  const autoComplete = Platform.OS === 'web' ? browserAutoComplete[inputProps.autoComplete ?? ''] : undefined;
   const border = hasError ? 'error' : hasSuccess ? 'success' : undefined;
   return (
     <View
@@ -111,12 +132,13 @@ export function InputBox({
       )}
       {leadingContent && <View style={leading}>{leadingContent}</View>}
       <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: '68%', minWidth: 0, paddingTop }}>
-        <TextInput
+        <Field
           multiline={multiline}
           editable={!disabled}
           placeholderTextColor={palette.getWithAlpha('text', 0.2)}
           {...{ 'aria-invalid': hasError }}
           {...inputProps}
+          {...(autoComplete && { autoComplete })}
           ref={innerRef}
           style={[
             Typography.BodyPreset,

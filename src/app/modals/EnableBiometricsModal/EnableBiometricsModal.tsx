@@ -66,7 +66,9 @@ export function EnableBiometricsModal() {
   return (
     <BottomSheetModal visible={isOpen} onClose={closeEnableBiometricsModal}>
       <View style={{ padding: 24, gap: 16 }}>
-        <Typography.Body fontWeight="semiBold">{biometricsLabel}</Typography.Body>
+        <Typography.Body accessibilityRole="header" fontWeight="semiBold">
+          {biometricsLabel}
+        </Typography.Body>
         <SmallBody>
           <FormattedMessage
             id="myr+7y"

@@ -23,7 +23,7 @@ export function SwitchLanguageModal({ visible, onClose }: SwitchLanguageModalPro
           <Touchable
             key={locale}
             accessibilityRole="radio"
-            accessibilityState={{ checked: locale === current }}
+            aria-checked={locale === current}
             testID={`locale-radio-item-${locale}`}
             enableRipple
             onPress={() => choose(locale)}

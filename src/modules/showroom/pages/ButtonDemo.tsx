@@ -54,7 +54,8 @@ function PeriodSelector() {
           size="S"
           rippleColor={Colors.get('middleGrey')}
           foregroundAlpha={period === selected ? 1 : 0.5}
-          aria-selected={period === selected}
+          role="radio"
+          aria-checked={period === selected}
           onPress={() => setSelected(period)}
         >
           {period}

@@ -80,7 +80,7 @@ export function Name() {
           shouldFocus
           autoCorrect={false}
           textContentType="givenName"
-          autoComplete="name-given"
+          autoComplete="given-name"
           submitBehavior="submit"
           returnKeyType="next"
           onSubmitEditing={() => lastName.current?.focus()}
@@ -97,7 +97,7 @@ export function Name() {
           }}
           autoCorrect={false}
           textContentType="familyName"
-          autoComplete="name-family"
+          autoComplete="family-name"
           submitBehavior="submit"
           onFocus={() => scrollToComponent(lastName)}
           testID="last-name-input"

@@ -64,7 +64,7 @@ export function VaultPasswordForm({
             fullWidth
             secureTextEntry={!isShown}
             textContentType={suggestStrongPassword ? 'newPassword' : 'none'}
-            autoComplete={suggestStrongPassword ? 'password' : 'off'}
+            autoComplete={suggestStrongPassword ? 'current-password' : 'off'}
             value={entry.text}
             onChangeText={change}
           />

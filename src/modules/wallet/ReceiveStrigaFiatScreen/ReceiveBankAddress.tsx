@@ -10,7 +10,7 @@ export const ReceiveBankAddress = ({ label, value, isCopied, onCopyAddress }: Re
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
       <View style={{ flex: 1, gap: 4 }}>
-        <Typography.Small foreground="subtitleText" foregroundAlpha={0.6}>
+        <Typography.Small foreground="subtitleText" foregroundAlpha={0.7}>
           {label}
         </Typography.Small>
         <Typography.Body selectable>{value}</Typography.Body>

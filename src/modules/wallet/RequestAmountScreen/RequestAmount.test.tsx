@@ -98,7 +98,7 @@ describe('a Lightning invoice', () => {
     await request();
     expect(screen.getByText('Scan QR code')).toBeOnTheScreen();
     await press('Close');
-    await press('BTC');
+    await userEvent.press(screen.getByRole('radio', { name: 'BTC' }));
     expect(screen.getByLabelText('Amount')).toHaveDisplayValue('0.00001500');
     await press('Show Lightning Invoice');
     const asked = { input: { amount: '1500', memo: '' } };
