@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { asWritten } from '../fonts/fonts';
 import { Icon } from '../Icon';
 import { FailBallIconDrawing } from '../Icons/FailBallIcon';
 import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
@@ -120,6 +121,7 @@ export function InputBox({
           ref={innerRef}
           style={[
             Typography.BodyPreset,
+            asWritten,
             {
               minHeight: 24,
               lineHeight: 20,
