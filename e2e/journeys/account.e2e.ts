@@ -72,8 +72,8 @@ test('two-factor: no code, a wrong one, the right one; the next sign-in asks for
   await signIn(page, customer);
   await openRoute(page, 'Authenticated/Security');
   await button(page, /^Two-Factor Authentication Disabled/).click();
-  const shown = await page.getByText(/^([A-Z2-7]{4} ?){8}$/).textContent();
-  const secret = (shown ?? '').replaceAll(' ', '');
+  const shown = await page.getByText(/^([A-Z2-7]{4}\s?){8}$/).textContent();
+  const secret = (shown ?? '').replace(/\s/g, '');
   const code = page.getByLabel('Verification code');
   await button(page, 'Confirm').click();
   await page.getByText('Please enter the verification code').waitFor();

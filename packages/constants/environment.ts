@@ -57,7 +57,7 @@ const deployment = {
   siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? 'https://corvane.example',
   earlierSiteUrl: process.env.EXPO_PUBLIC_EARLIER_SITE_URL ?? 'https://tavo.example',
   termsUrl: process.env.EXPO_PUBLIC_TERMS_URL ?? 'https://corvane.example/terms',
-  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? 'https://corvane.example/privacy',
+  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? 'https://corvane.example/privacy-policy',
   transferNoticeUrl: process.env.EXPO_PUBLIC_TRANSFER_NOTICE_URL ?? 'https://corvane.example/transfer',
   helpCenterUrl: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? 'https://support.corvane.example/hc/en-gb',
   earlierHelpCenterUrl: process.env.EXPO_PUBLIC_EARLIER_HELP_CENTER_URL ?? 'https://support.tavo.example',

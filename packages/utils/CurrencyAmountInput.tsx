@@ -19,7 +19,7 @@ type CurrencyAmountInputProps = {
   inputRef?: Ref<TextInput>;
   amount: string;
   currency: string;
-  /** The same amount in another currency, shown below. */
+  /** The same amount in another currency, shown below. While it is missing its line stays free. */
   helperAmount?: string;
   helperCurrency?: string;
   selectedUnit?: BitcoinUnit;
@@ -99,7 +99,9 @@ export function CurrencyAmountInput({
             {helperAmount}
           </Typography.Body>
         </View>
-      ) : null}
+      ) : (
+        helperCurrency && <Typography.Body> </Typography.Body>
+      )}
     </Pressable>
   );
 }

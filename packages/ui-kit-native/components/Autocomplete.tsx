@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AutocompleteItemList } from './Autocomplete/AutocompleteItemList';
 import { AutocompleteDefaultReducer, type AutocompleteOption, reducers, textOf } from './Autocomplete/reducers';
 import { TextInput, type TextInputProps } from './TextInput';
+import { usePressOutside } from './usePressOutside';
 
 type AutocompleteProps = TextInputProps & {
   options: readonly AutocompleteOption[];
@@ -31,9 +32,13 @@ export function Autocomplete({
   onItemChange,
   onFocus,
   onBlur,
+  onSubmitEditing,
   ...inputProps
 }: AutocompleteProps) {
   const [isOpen, setIsOpen] = useState(false);
+  /** The keyboard's "Done" takes the focus, too, but the list is still wanted. */
+  const isDone = useRef(false);
+  const outside = usePressOutside(() => setIsOpen(false));
   const matches = useMemo(() => (value ? reducers[reducer](value, options) : []), [options, reducer, value]);
   // A long list is drawn when there is time for it, so that typing never waits.
   const list = useDeferredValue(useMemo(() => ({ items: matches, inputValue: value }), [matches, value]));
@@ -55,7 +60,7 @@ export function Autocomplete({
     setIsOpen(true);
   };
   return (
-    <View>
+    <View {...outside}>
       <TextInput
         {...inputProps}
         value={value}
@@ -65,11 +70,16 @@ export function Autocomplete({
         onChangeText={type}
         onFocus={(event) => {
           onFocus?.(event);
+          isDone.current = false;
           if (!isPrefilled) setIsOpen(true);
+        }}
+        onSubmitEditing={(event) => {
+          isDone.current = true;
+          onSubmitEditing?.(event);
         }}
         onBlur={(event) => {
           onBlur?.(event);
-          setIsOpen(false);
+          if (!isDone.current) setIsOpen(false);
         }}
       />
       {isOpen && (

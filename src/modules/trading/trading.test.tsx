@@ -149,8 +149,8 @@ describe('its confirmation', () => {
     },
     {
       of: 'odd euros',
-      swap: { crypto: '12.99' },
-      texts: ['€ 11.87', 'Fix € 1.00 + Percentage € 0.12 = Total € 1.12'],
+      swap: { crypto: '10.55' },
+      texts: ['€ 9.44', 'Fix € 1.00 + Percentage € 0.11 = Total € 1.11'],
     },
     {
       of: 'bitcoin',

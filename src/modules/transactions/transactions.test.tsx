@@ -100,6 +100,13 @@ test.each([
     without: ['From', 'Network Fee', 'Block Explorer'],
   },
   {
+    what: 'ether in more decimals than are shown',
+    item: { area: 'CRYPTO_TRANSACTION' },
+    details: { __typename: 'EthereumTransaction', status: 'complete', amount: amount('1234567896000000000', 'ETH') },
+    texts: ['Received Ether', 'ETH 1.2345679'],
+    without: [],
+  },
+  {
     what: 'a swap of bitcoin',
     item: {
       area: 'STRIGA_SWAP_TRANSACTION',

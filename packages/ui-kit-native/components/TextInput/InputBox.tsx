@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { asWritten } from '../fonts/fonts';
 import { Icon } from '../Icon';
 import { FailBallIconDrawing } from '../Icons/FailBallIcon';
 import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
@@ -142,6 +143,7 @@ export function InputBox({
           ref={innerRef}
           style={[
             Typography.BodyPreset,
+            asWritten,
             {
               minHeight: 24,
               lineHeight: 20,

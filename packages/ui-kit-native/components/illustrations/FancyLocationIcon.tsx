@@ -17,7 +17,7 @@ export const FancyLocationIcon = scene(
     <Path
       fill={cyan}
       fillRule="evenodd"
-      d="M124 88c-9-15-17-23-17-34a17 17 0 0 1 34 0c0 11-8 19-17 34zM117 54a7 7 0 1 0 14 0a7 7 0 1 0 -14 0z"
+      d="M126 72c-9-15-17-23-17-34a17 17 0 0 1 34 0c0 11-8 19-17 34zM119 38a7 7 0 1 0 14 0a7 7 0 1 0 -14 0z"
     />
   </>,
 );

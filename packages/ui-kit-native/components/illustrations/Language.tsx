@@ -6,14 +6,14 @@ import { paint } from './pieces/paint';
 export const Language = picture(
   [150, 150],
   <>
-    <Path stroke={paint.pink} strokeWidth={15} d="M14 84L56 26L46 104L108 36L92 122L138 66" />
-    <Path fill={paint.night} d="M20 24H84Q94 24 94 34V58Q94 68 84 68H40L26 80V68H20Q10 68 10 58V34Q10 24 20 24z" />
-    <Lettering text="Hallo" x={19} y={56} capitals={20} color="white" />
+    <Path stroke={paint.pink} strokeWidth={18} d="M16 92L58 18L40 124L108 26L92 134L136 36" />
+    <Path fill={paint.night} d="M18 20H72Q82 20 82 30V54Q82 64 72 64H18Q8 64 8 54V30Q8 20 18 20z" />
+    <Lettering text="Hallo" x={16} y={47} capitals={17} color={paint.pink} />
     <Path
       fill={paint.lilac}
-      d="M66 74H130Q140 74 140 84V108Q140 118 130 118H126V132L110 118H66Q56 118 56 108V84Q56 74 66 74z"
+      d="M54 54H132Q144 54 144 66V102Q144 114 132 114H128V130L110 114H54Q42 114 42 102V66Q42 54 54 54z"
     />
-    <Lettering text="Hello" x={65} y={106} capitals={20} />
+    <Lettering text="Hello" x={53} y={96} capitals={24} />
   </>,
   () => ['100%', 200],
 );

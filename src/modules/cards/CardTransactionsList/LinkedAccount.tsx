@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { defineMessages, FormattedMessage } from 'react-intl';
+import { roundAmount } from '@corvane/utils/roundAmount';
 import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
 import { Content } from '@kit/Content';
 import { Typography } from '@kit/Typography';
@@ -40,7 +41,9 @@ export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: Link
     <Content windowHorizontalInset topSpacing={8} bottomSpacing={16} gap={8}>
       {card && (
         // A balance that isn't known is no zero.
-        <Typography.Header2>{balance === undefined ? '–' : formatMoneyAmount(balance ?? 0)}</Typography.Header2>
+        <Typography.Header2>
+          {balance === undefined ? '–' : formatMoneyAmount(roundAmount(balance ?? '0', 'EUR'))}
+        </Typography.Header2>
       )}
       <Typography.SmallBody>
         <FormattedMessage {...strigaCurrenciesMsgs[currency]} />

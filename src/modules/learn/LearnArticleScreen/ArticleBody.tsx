@@ -1,9 +1,14 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
 import { useMemo, useState } from 'react';
 import { WebView } from '@corvane/platform/WebView';
+import { ActivityIndicator } from '@kit/ActivityIndicator';
+import { Content } from '@kit/Content';
 import { Colors } from '@kit/tokens/Colors';
 import { openUrl } from '@kit/openUrl';
 import { styles } from './styles';
+
+/** Its "refresh" would put another page in the article's place. A "link" without a target does nothing. */
+const withoutMeta = (article: string) => article.replace(/<meta\b/gi, '<link');
 
 /**
  * The article as a page. Of all scripts only the one that measures the page may run: its number is made anew for each
@@ -11,31 +16,43 @@ import { styles } from './styles';
  */
 const pageOf = (article: string) => {
   const nonce = bytesToHex(randomBytes(16));
-  const policy = `default-src 'none'; img-src * data:; style-src 'unsafe-inline'; font-src *; script-src 'nonce-${nonce}'; base-uri 'none'; form-action 'none'`;
+  const policy = `default-src 'none'; img-src * data:; frame-src https:; media-src https:; style-src 'unsafe-inline'; font-src *; script-src 'nonce-${nonce}'; base-uri 'none'; form-action 'none'`;
   return `<meta charset="utf-8"><meta name="viewport" content="width=device-width, user-scalable=no"><meta http-equiv="Content-Security-Policy" content="${policy}"><style>${styles()}</style><script nonce="${nonce}">
-addEventListener('load', () => {
-  const tell = () => ReactNativeWebView.postMessage(String(document.body.offsetHeight));
+addEventListener('DOMContentLoaded', async () => {
+  const height = () => document.body.offsetHeight; // asking for it makes the page fetch its fonts
+  const tell = () => ReactNativeWebView.postMessage(String(height()));
+  // Until its font is there, or for three seconds, a text can't be seen.
+  if (height()) await Promise.race([document.fonts.ready, new Promise((done) => setTimeout(done, 3000))]);
   new ResizeObserver(tell).observe(document.body);
-  tell();
 });
-</script>${article}`;
+</script>${withoutMeta(article)}`;
 };
 
-/** Grows to the height of its text, so that the screen scrolls as one. Its links open outside the app. */
-export function ArticleBody({ article, title }: { article: string; title?: string }) {
-  const [height, setHeight] = useState(1);
-  const html = useMemo(() => pageOf(article), [article]);
+/** Shows that it loads until its text is there, then grows to the height of its text, so that the screen scrolls as one. Its links open outside the app. */
+export function ArticleBody({ article, title }: { article?: string; title?: string }) {
+  const [height, setHeight] = useState(0);
+  const html = useMemo(() => article && pageOf(article), [article]);
   return (
-    <WebView
-      html={html}
-      title={title}
-      isScrollEnabled={false}
-      onMessage={(text) => {
-        const measured = Number(text);
-        if (measured > 0) setHeight(measured);
-      }}
-      onLinkPress={(url) => openUrl(url).catch(() => {})}
-      style={{ height, backgroundColor: Colors.get('backgroundLight') }}
-    />
+    <>
+      {!height && (
+        <Content windowHorizontalInset topSpacing={24} bottomSpacing={24} alignItems="center">
+          <ActivityIndicator />
+        </Content>
+      )}
+      {html && (
+        <WebView
+          html={html}
+          title={title}
+          isScrollEnabled={false}
+          onMessage={(text) => {
+            const measured = Number(text);
+            if (measured > 0) setHeight(measured);
+          }}
+          onLinkPress={(url) => openUrl(url).catch(() => {})}
+          // Some phones don't load a page without any room.
+          style={{ height: height || 1, backgroundColor: Colors.get('backgroundLight') }}
+        />
+      )}
+    </>
   );
 }

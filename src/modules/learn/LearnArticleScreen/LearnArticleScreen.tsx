@@ -4,7 +4,6 @@ import { Image, ScrollView } from 'react-native';
 import { envText } from '@corvane/constants/environment';
 import { EventNames } from '@corvane/constants/events';
 import { useBooleanFeatureFlag } from '@corvane/utils/useBooleanFeatureFlag';
-import { ActivityIndicator } from '@kit/ActivityIndicator';
 import { Button } from '@kit/Button';
 import { CALL_TO_ACTION_BOTTOM_SPACING, Content } from '@kit/Content';
 import { useDimensions } from '@kit/layout/dimensions';
@@ -63,13 +62,7 @@ export function LearnArticleScreen() {
           topSpacing={8}
           bottomSpacing={learnScreenInset + (hasCallToAction ? 64 : CALL_TO_ACTION_BOTTOM_SPACING)}
         >
-          {article ? (
-            <ArticleBody article={article} title={post.title} />
-          ) : (
-            <Content windowHorizontalInset topSpacing={24} bottomSpacing={24} alignItems="center">
-              <ActivityIndicator />
-            </Content>
-          )}
+          <ArticleBody article={article} title={post.title} />
         </Content>
       </ScrollView>
       {hasCallToAction && <FloatingCtaButton url={link} text={label} />}

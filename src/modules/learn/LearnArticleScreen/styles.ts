@@ -23,5 +23,6 @@ h2, h3 { font-size: 1rem; line-height: 1.3; font-weight: 600; }
 p { ${family} font-size: 0.875rem; line-height: 1.4; color: ${Colors.get('subtitleText')}; }
 a { font-weight: bold; color: ${Colors.get('textLink')}; text-decoration: none; }
 img { width: 100%; margin: 40px 0; }
+iframe, video { max-width: 100%; }
 br { display: none; }
 `;

@@ -1,11 +1,11 @@
-import { memo } from 'react';
-import { Image, View } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 import { envText } from '@corvane/constants/environment';
 import { useDimensions } from '@kit/layout/dimensions';
 import { Paper } from '@kit/Paper';
 import { Tag } from '@kit/Tag';
 import { Touchable } from '@kit/Touchable';
-import { Typography } from '@kit/Typography';
+import { Typography, type TypographyProps } from '@kit/Typography';
 import type { LearnPost } from '../routes';
 
 const IMAGE_HEIGHT = 144;
@@ -53,14 +53,33 @@ export const LearnCenterCard = memo(function LearnCenterCard(props: LearnCenterC
           </View>
         )}
         <View style={{ padding: learnScreenInset, gap: 8 }}>
-          <Typography.Body fontWeight="medium" numberOfLines={fixedHeight ? 2 : undefined}>
+          <Lines Text={Typography.Body} lines={fixedHeight ? 2 : undefined} fontWeight="medium">
             {post.title?.trim()}
-          </Typography.Body>
-          <Typography.SmallBody foreground="subtitleText" numberOfLines={fixedHeight ? 3 : undefined}>
+          </Lines>
+          <Lines Text={Typography.SmallBody} lines={fixedHeight ? 3 : undefined} foreground="subtitleText">
             {post.description?.trim()}
-          </Typography.SmallBody>
+          </Lines>
         </View>
       </Touchable>
     </Paper>
   );
 });
+
+type LinesProps = TypographyProps & { Text: (props: TypographyProps) => ReactNode; lines?: number };
+
+/** A text that takes the room of so many lines, whether it has more or fewer. */
+function Lines({ Text, lines, children, ...look }: LinesProps) {
+  if (!lines) return <Text {...look}>{children}</Text>;
+  return (
+    <View>
+      <View aria-hidden>
+        <Text {...look}>{'\n'.repeat(lines - 1) + '\u00a0'}</Text>
+      </View>
+      <View style={StyleSheet.absoluteFill}>
+        <Text {...look} numberOfLines={lines}>
+          {children}
+        </Text>
+      </View>
+    </View>
+  );
+}

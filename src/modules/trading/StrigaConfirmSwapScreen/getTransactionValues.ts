@@ -11,6 +11,8 @@ const PERCENTAGE_FEE = 0.01;
 type Swap = TradingStackParams['StrigaSwapConfirm'];
 type Format = ReturnType<typeof useNumberFormatting>['formatMoneyAmount'];
 
+type Fee = { fixed: BigNumber; total: BigNumber };
+
 /** What is exchanged and what it costs. The fixed fee is in the currency in which the pair is quoted. */
 function calculate({ crypto, cryptoPriceInFiat, direction }: Swap, fixedFee: number) {
   const [amount, rate] = [new Decimal(crypto), new Decimal(cryptoPriceInFiat)];
@@ -18,59 +20,64 @@ function calculate({ crypto, cryptoPriceInFiat, direction }: Swap, fixedFee: num
   const toTarget = (value: BigNumber) => (isBuy ? value.div(rate) : value.times(rate));
   const percentage = amount.times(PERCENTAGE_FEE);
   const quoted = new Decimal(fixedFee);
-  // The one of these that needs no division stays exact, so that one euro never reads 0.99.
-  const source = { fixed: isBuy ? quoted : quoted.div(rate), percentage };
-  const target = { fixed: isBuy ? quoted.div(rate) : quoted, percentage: toTarget(percentage) };
+  const feeOf = (fixed: BigNumber, rest: BigNumber): Fee => ({ fixed, total: fixed.plus(rest) });
   return {
     amount,
     gross: toTarget(amount),
-    source: { ...source, total: source.fixed.plus(source.percentage) },
-    target: { ...target, total: target.fixed.plus(target.percentage) },
+    // The fixed fee that needs no division stays exact, so that one euro never reads 0.99.
+    sourceFee: feeOf(isBuy ? quoted : quoted.div(rate), percentage),
+    targetFee: feeOf(isBuy ? quoted.div(rate) : quoted, toTarget(percentage)),
   };
+}
+
+/** The fee's lines as they are read. The percentage is what the others leave of it, so that they add up. */
+function roundFee(fee: Fee, decimals: number) {
+  const [fixed, total] = [fee.fixed.decimalPlaces(decimals), fee.total.decimalPlaces(decimals)];
+  return { fixed, percentage: total.minus(fixed), total };
 }
 
 /** The texts of the confirmation: the app's estimate from the quote that the customer saw. */
 export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAmount: Format) {
   const { currency, destinationCurrency, euroExchangeRate } = swap;
-  const { amount, gross, source, target } = calculate(swap, fixedFee);
-  const inEuro = (value: BigNumber | string | number) => formatMoneyAmount(String(value));
-  const withCode = (value: string, code: Currency) =>
-    formatMoneyAmount(value, { currency: code, includeCurrencySymbol: false });
-  const withSymbol = (value: string, code: Currency) =>
-    formatMoneyAmount(value, { currency: code, includeCurrencySymbol: true });
+  const { amount, gross, sourceFee, targetFee } = calculate(swap, fixedFee);
+  const inEuro = (value: BigNumber) => formatMoneyAmount(value.toFixed());
+  const withCode = (value: BigNumber, code: Currency) =>
+    formatMoneyAmount(value.toFixed(), { currency: code, includeCurrencySymbol: false });
+  const withSymbol = (value: BigNumber, code: Currency) =>
+    formatMoneyAmount(value.toFixed(), { currency: code, includeCurrencySymbol: true });
 
-  const bringsNothing = !gross.gt(target.total);
+  const bringsNothing = !gross.gt(targetFee.total);
   if (currency === Currency.EUR) {
-    // Cut like its parts, so that the figures add up.
-    const total = source.total.decimalPlaces(FIAT_PRECISION, Decimal.ROUND_DOWN);
+    const fee = roundFee(sourceFee, FIAT_PRECISION);
     return {
       bringsNothing,
-      receivedCrypto: withCode(gross.minus(target.total).toFixed(CRYPTO_PRECISION), destinationCurrency),
-      receivedFiat: inEuro(amount.minus(total)),
+      receivedCrypto: withCode(gross.minus(targetFee.total).decimalPlaces(CRYPTO_PRECISION), destinationCurrency),
+      receivedFiat: inEuro(amount.minus(fee.total)),
       sendFiat: inEuro(amount),
-      corvaneFixedFeeFiat: inEuro(source.fixed),
-      corvanePercentageFeeFiat: inEuro(source.percentage),
-      corvaneFeeFiat: inEuro(total),
+      corvaneFixedFeeFiat: inEuro(fee.fixed),
+      corvanePercentageFeeFiat: inEuro(fee.percentage),
+      corvaneFeeFiat: inEuro(fee.total),
     };
   }
-  const [sourceDecimals, targetDecimals] = [precisionMap[currency], precisionMap[destinationCurrency]];
-  /** Where the target is euro, its own figure is the exact one. */
-  const feeInEuro = (part: 'fixed' | 'percentage' | 'total') =>
-    inEuro(
-      destinationCurrency === Currency.EUR
-        ? target[part]
-        : getFiatAmount(source[part].toFixed(), currency, euroExchangeRate?.sell),
-    );
+  const worth = (value: BigNumber) => new Decimal(getFiatAmount(value.toFixed(), currency, euroExchangeRate?.sell));
+  const fee = roundFee(sourceFee, precisionMap[currency]);
+  const feeInEuro = roundFee(
+    // Where the target is euro, its own figure is the exact one.
+    destinationCurrency === Currency.EUR ? targetFee : { fixed: worth(sourceFee.fixed), total: worth(sourceFee.total) },
+    FIAT_PRECISION,
+  );
+  const targetDecimals = precisionMap[destinationCurrency];
+  const sent = gross.decimalPlaces(targetDecimals);
   return {
     bringsNothing,
-    receivedFiat: withSymbol(gross.minus(target.total).toFixed(targetDecimals), destinationCurrency),
-    sendCrypto: withCode(amount.toFixed(sourceDecimals), currency),
-    sendFiat: withSymbol(gross.toFixed(targetDecimals), destinationCurrency),
-    corvaneFixedFeeCrypto: withCode(source.fixed.toFixed(sourceDecimals), currency),
-    corvanePercentageFeeCrypto: withCode(source.percentage.toFixed(sourceDecimals), currency),
-    corvaneFeeCrypto: withCode(source.total.toFixed(sourceDecimals), currency),
-    corvaneFixedFeeFiat: feeInEuro('fixed'),
-    corvanePercentageFeeFiat: feeInEuro('percentage'),
-    corvaneFeeFiat: feeInEuro('total'),
+    receivedFiat: withSymbol(sent.minus(targetFee.total.decimalPlaces(targetDecimals)), destinationCurrency),
+    sendCrypto: withCode(amount.decimalPlaces(precisionMap[currency]), currency),
+    sendFiat: withSymbol(sent, destinationCurrency),
+    corvaneFixedFeeCrypto: withCode(fee.fixed, currency),
+    corvanePercentageFeeCrypto: withCode(fee.percentage, currency),
+    corvaneFeeCrypto: withCode(fee.total, currency),
+    corvaneFixedFeeFiat: inEuro(feeInEuro.fixed),
+    corvanePercentageFeeFiat: inEuro(feeInEuro.percentage),
+    corvaneFeeFiat: inEuro(feeInEuro.total),
   };
 }

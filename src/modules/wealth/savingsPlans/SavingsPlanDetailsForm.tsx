@@ -89,7 +89,7 @@ export function SavingsPlanDetailsForm({
         <TextInput
           label={formatMessage({ id: '/0TOL5', defaultMessage: 'Amount' })}
           {...text('amount')}
-          isValidInput={!errors.amount}
+          isValidInput={Boolean(values.amount) && !errors.amount}
           keyboardType="number-pad"
           autoCorrect={false}
         />

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+const listeners = new Set<() => void>();
+
+/** For the view around all screens, which hears of a press first and lets it through. */
+export const tellPress = () => {
+  for (const listen of listeners) listen();
+  return false;
+};
+
+/** Notices a press anywhere but on the view that takes the returned props. */
+export function usePressOutside(onPressOutside: () => void) {
+  const isInside = useRef(false);
+  const tell = useEffectEvent(onPressOutside);
+  useEffect(() => {
+    const listen = () => {
+      isInside.current = false;
+      // By then the view has heard of the press, too.
+      queueMicrotask(() => !isInside.current && tell());
+    };
+    listeners.add(listen);
+    return () => void listeners.delete(listen);
+  }, []);
+  return {
+    onStartShouldSetResponderCapture: () => {
+      isInside.current = true;
+      return false;
+    },
+  };
+}
