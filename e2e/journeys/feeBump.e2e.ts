@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Browser, Page } from 'playwright-core';
-import { newCustomer, openApp, openBrowser, openRoute, signInWithEthVault } from '../browser';
+import { newCustomer, openApp, openBrowser, openRoute, refuse, signInWithEthVault } from '../browser';
 
 let browser: Browser;
 let page: Page;
@@ -37,6 +37,10 @@ test('ether that hangs is sent again at a higher fee, once and in place of the f
     await answerPrompt();
   };
   await openDetails();
+
+  await refuse(page, ['rebroadcastEthTransaction'], { message: 'Busy', code: 'BUSY', times: 1 });
+  await page.getByRole('button', { name: 'Speed up' }).filter({ visible: true }).click();
+  await page.getByText('Busy').waitFor(); // and the next press works
 
   // With a number of its own it would be a second payment.
   const sent: string[] = [];

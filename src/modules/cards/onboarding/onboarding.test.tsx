@@ -177,7 +177,7 @@ test('the dialling code that is shown is the one that is sent', async () => {
   const choose = async (country: string) => {
     await userEvent.press(code());
     await userEvent.type(screen.getByLabelText('Country'), country);
-    await userEvent.press(screen.getByRole('button', { name: country }));
+    await userEvent.press(screen.getByRole('radio', { name: country }));
     await settle();
   };
   await choose('France (+33)');
