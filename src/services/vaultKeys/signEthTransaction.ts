@@ -37,7 +37,7 @@ export async function signEthTransaction(
   vaultAddress: string,
   derivationPath: string,
 ) {
-  const stored = await KeychainService.getWalletData(userId, vaultAddress);
+  const stored = await KeychainService.getWalletData(userId, vaultAddress, tag);
   if (!stored) throw new Error(KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND);
   const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
   const { privateKey } = await deriveKey(hexToBytes(masterSeed), derivationPath);
