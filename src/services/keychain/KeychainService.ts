@@ -50,7 +50,7 @@ const readWallet = async (owner: string, key: string) => {
  */
 const restoredKey = (address: string, tag: string) => `${address}/${tag}`;
 
-/** The keys of a vault's restored records, kept beside them: the phones' keychains don't list theirs. */
+/** Which restored records of a vault there are: an item beside them that needs no prompt. */
 const restoredKeys = {
   of: async (owner: string, address: string): Promise<string[]> =>
     JSON.parse((await keychain.get(owner, `${address}/restored`)) ?? '[]'),

@@ -179,6 +179,11 @@ test.each<{ what: string; options: Options; message: string | RegExp }>([
     message: "The wallet's secret was not found.",
   },
   {
+    what: 'the server’s key is for another seed',
+    options: { prepare: (customer) => void putEthVaultOnDevice(customer, deviceInfo.uniqueId()) },
+    message: 'Oops!',
+  },
+  {
     what: 'somebody else would be paid',
     options: {
       answers: {

@@ -18,6 +18,7 @@ import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntrie
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
+import { SeedMismatchError } from '@/services/vaultKeys/masterSeed';
 import { checkEthPayment, signEthTransaction } from '@/services/vaultKeys/signEthTransaction';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
 import type { BtcWallet, EthTransactionData, EthWallet } from '../routes';
@@ -89,7 +90,8 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
   const tellFailure = (error: unknown) => {
     const message = error instanceof Error ? error.message : String(error);
     if (message.includes(DEVICE_PAIRING_STATUS.DEVICE_NOT_BOUND_TO_USER)) return openNotInDeviceModal();
-    if (message.includes(DEVICE_PAIRING_STATUS.PAIRING_LOST) || message.includes(DEVICE_PAIRING_STATUS.ORPHANT_KEY))
+    const { PAIRING_LOST, ORPHANT_KEY } = DEVICE_PAIRING_STATUS;
+    if (error instanceof SeedMismatchError || message.includes(PAIRING_LOST) || message.includes(ORPHANT_KEY))
       return openLostPairingModal();
     if (message.includes(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED))
       return notifications.error(
