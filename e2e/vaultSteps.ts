@@ -46,7 +46,11 @@ export function vaultSteps(page: Page) {
       return request.postDataJSON().variables.input;
     },
     openSeed: async (owner: string, half: ServerHalf) => {
-      const record = await page.evaluate((key) => sessionStorage.getItem(key), `keychain/${owner}/${half.address}`);
+      const key = `keychain/${owner}/${half.address}`;
+      const record = await page.evaluate(
+        ([made, restored]) => sessionStorage.getItem(restored) ?? sessionStorage.getItem(made),
+        [key, `${key}/${half.tag}`] as const,
+      );
       const { seed } = JSON.parse(record ?? '{}');
       return decryptMasterSeed(seed, half.initializationVector, half.softwareKey, half.tag);
     },

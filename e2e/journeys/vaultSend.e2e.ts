@@ -2,12 +2,11 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { newCustomer, openApp, openBrowser, openRoute, signIn, signInWithEthVault } from '../browser';
+import { answerPrompt, enterPayment, etherAddress, expectVault, fromEthereumVault, press } from '../vaultPayments';
 
 const PASSWORD = 'Corvane-vault-1';
 const bitcoinAddress = 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx';
-const etherAddress = '0x9858EfFD232B4033E47d90003D41EC34EcaEda94';
 const fromBitcoinVault = { currency: 'BTC', source: 'btcVault', target: 'btcExternal', isCustody: false };
-const fromEthereumVault = { currency: 'ETH', source: 'ethVault', target: 'ethExternal', isCustody: false };
 
 let browser: Browser;
 let context: BrowserContext;
@@ -16,29 +15,6 @@ before(async () => {
 });
 after(() => browser.close());
 
-/** The button of the screen in front: those below keep theirs. */
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-
-/** The portfolio, fetched anew, tells what is left and how often the vault has sent. */
-const expectVault = async (page: Page, assetType: 'btcVault' | 'ethVault', balance: string, payments: number) => {
-  await openRoute(page, 'Authenticated/Hub/Home/PortfolioAssetDetails', { assetType });
-  const details = page.getByTestId(`portfolio-asset-details-screen-${assetType}`);
-  await details.getByText(balance, { exact: true }).waitFor();
-  const sent = details.getByText(/^Sent (Bitcoin|Ether)$/);
-  if (payments) await sent.nth(payments - 1).waitFor();
-  assert.equal(await sent.count(), payments);
-};
-
-/** Goes as far as the last look at a payment. */
-const enterPayment = async (page: Page, transfer: object, address: string, amount: string) => {
-  await openRoute(page, 'Authenticated/BitcoinWallet/RecipientAddress', transfer);
-  await page.getByLabel('Address').fill(address);
-  await press(page, 'Next');
-  await page.getByLabel('Amount').fill(amount);
-  await press(page, 'Next');
-  await page.getByRole('heading', { name: 'Confirm Transaction' }).waitFor();
-};
 const enterPassword = async (page: Page, password: string) => {
   await page.getByLabel('Password', { exact: true }).fill(password);
   await press(page, 'Next');
@@ -95,10 +71,9 @@ test('ether: refused biometrics, a lost answer and a closed app send once or not
   const customer = await newCustomer({ story: { ethVault: true, steps: [{ day: 9, vault: '2', of: 'ETH' }] } });
   await signInWithEthVault(page, customer);
 
-  const answerPrompt = (name: 'Confirm' | 'Cancel') => page.getByRole('dialog').getByRole('button', { name }).click();
   await enterPayment(page, fromEthereumVault, etherAddress, '0.1');
   await press(page, 'Next');
-  await answerPrompt('Cancel');
+  await answerPrompt(page, 'Cancel');
   await page.getByText('Using your Ethereum vault requires biometrics').waitFor();
 
   // The service takes the payment; what it answers is lost.
@@ -112,15 +87,15 @@ test('ether: refused biometrics, a lost answer and a closed app send once or not
   await loseAnswer();
   await press(page, 'Next');
   await press(page, 'Next');
-  await answerPrompt('Confirm');
-  await answerPrompt('Confirm');
+  await answerPrompt(page, 'Confirm');
+  await answerPrompt(page, 'Confirm');
   await page.getByText('We didn’t get an answer').last().waitFor();
   await page.getByText('Your Ether has been sent.').waitFor();
   await expectVault(page, 'ethVault', 'ETH 1.899559', 1);
 
   await enterPayment(page, fromEthereumVault, etherAddress, '0.1');
   await press(page, 'Next');
-  await answerPrompt('Confirm');
+  await answerPrompt(page, 'Confirm');
   await page.reload();
   await signIn(page, customer);
   await expectVault(page, 'ethVault', 'ETH 1.899559', 1);

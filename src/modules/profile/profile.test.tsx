@@ -34,7 +34,7 @@ const thisPhone = deviceInfo.uniqueId();
 test.each([
   { what: 'the vault lives on this phone', answer: { devices: ['other', thisPhone] }, warns: false },
   { what: 'the vault lives on another phone', answer: { devices: ['other'] }, warns: true },
-  { what: 'the vault’s phones are not known', answer: serverError('Out of order'), warns: true },
+  { what: 'the vault’s phones are not known', answer: serverError('Out of order'), warns: false },
 ])('restoring a vault, when $what', async ({ answer, warns }) => {
   const ethWalletByOwner = answer instanceof Error ? answer : { ethWalletByOwner: { id: 'vault', ...answer } };
   const { navigation } = await renderScreen(EthRestoreWallet, {

@@ -4,12 +4,13 @@ import { renderHook } from '@testing-library/react-native';
 import { biometrics, biometricsStandIn } from '@corvane/platform/biometrics';
 import { deviceKeys } from '@corvane/platform/deviceKeys';
 import { DeviceKeyLostError } from '@corvane/platform/deviceKeys/types';
+import { KeychainService } from '@/services/keychain/KeychainService';
 import { renderScreen } from '@/testing/renderScreen';
 import { addCustomer } from '../../../local-api/ledger';
 import { keyAlias, pairDevice } from './devicePairing';
 import { useSecureKeychain } from './useSecureKeychain';
 
-const { signWithDeviceBindingKey } = renderHook(() => useSecureKeychain()).result.current;
+const { signWithDeviceBindingKey, signWithVaultPhone } = renderHook(() => useSecureKeychain()).result.current;
 let customerId: string;
 const sign = () => signWithDeviceBindingKey(customerId, 'challenge', {});
 const keyOnPhone = () => deviceKeys.getPublicKey(keyAlias(customerId));
@@ -40,6 +41,22 @@ test('a phone is paired once, and anew when its key is gone; then it signs for i
     format: 'der',
   });
   expect(isGenuine).toBe(true);
+});
+
+test('whoever pairs a phone twice at once has it paired', async () => {
+  await Promise.all([pairDevice(customerId), pairDevice(customerId)]);
+  await expect(sign()).resolves.toBeDefined();
+});
+
+test('a key that the phone gives up while it signs is replaced where the vault’s seed lies, and only there', async () => {
+  await pairDevice(customerId);
+  const giveUp = () => jest.spyOn(deviceKeys, 'sign').mockRejectedValueOnce(new DeviceKeyLostError());
+  const signPayment = () => signWithVaultPhone(customerId, '0x1', 'challenge', {});
+  giveUp();
+  await expect(signPayment()).rejects.toThrow('pairingLost');
+  await KeychainService.saveWalletData({ coin: 'teth', owner: customerId, address: '0x1', seed: 'seed' });
+  giveUp();
+  await expect(signPayment()).resolves.toBeDefined();
 });
 
 test('without biometrics a phone is left unpaired, and what stops a signature stops it before the prompt', async () => {

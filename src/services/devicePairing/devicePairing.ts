@@ -8,6 +8,7 @@ import {
   RetrieveTavoDeviceByDeviceIdDocument,
   UnpairDeviceDocument,
 } from '@/graphql/generated/device';
+import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { client as mainClient } from '@/services/graphql/client';
 
 export const DEVICE_PAIRING_STATUS = {
@@ -35,8 +36,7 @@ export async function getDevicePairingStatus(userId: string, client: ApolloClien
   return onPhone ? DEVICE_PAIRING_STATUS.ORPHANT_KEY : DEVICE_PAIRING_STATUS.DEVICE_NOT_BOUND_TO_USER;
 }
 
-/** Binds this phone to the user with a key of its own, unless it is bound already. */
-export async function pairDevice(userId: string, client: ApolloClient = mainClient) {
+const pair = async (userId: string, client: ApolloClient) => {
   if (!(await biometrics.enrolledSensor())) return;
   const status = await getDevicePairingStatus(userId, client);
   if (status === DEVICE_PAIRING_STATUS.OK) return;
@@ -46,4 +46,21 @@ export async function pairDevice(userId: string, client: ApolloClient = mainClie
   }
   const publicKey = await deviceKeys.create(keyAlias(userId));
   await client.mutate({ mutation: PairDeviceDocument, variables: { pairingData: { deviceId, publicKey } } });
+};
+
+let pairing: Promise<void> = Promise.resolve();
+
+/**
+ * Binds this phone to the user with a key of its own, unless it is bound already. One after the other: two at once would
+ * leave the server with the key that the phone has just replaced.
+ */
+export function pairDevice(userId: string, client: ApolloClient = mainClient) {
+  pairing = pairing.catch(() => {}).then(() => pair(userId, client));
+  return pairing;
 }
+
+/** For the moments at which nobody waits for it: a payment that needs it does it again. */
+export const pairDeviceInBackground = (userId: string) =>
+  pairDevice(userId).catch((error) =>
+    sendErrorToSentry({ squad: Squads.GS, error, componentName: 'devicePairing', functionName: 'pairDevice' }),
+  );

@@ -5,8 +5,8 @@ import { DeviceKeyLostError } from '@corvane/platform/deviceKeys/types';
 import { AuthenticationCancelledError } from '@corvane/platform/keychain/types';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { type BiometryTexts, setBiometryTexts, standingPrompt } from '@/services/keychain/biometryTexts';
-import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
-import { DEVICE_PAIRING_STATUS, getDevicePairingStatus, keyAlias } from './devicePairing';
+import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
+import { DEVICE_PAIRING_STATUS, getDevicePairingStatus, keyAlias, pairDevice } from './devicePairing';
 
 /** Callers look for these words. */
 const wordFailure = (error: unknown) => {
@@ -37,4 +37,20 @@ const signWithDeviceBindingKey = async (userId: string, challenge: string, texts
   }
 };
 
-export const useSecureKeychain = () => ({ signWithDeviceBindingKey });
+const { PAIRING_LOST, DEVICE_NOT_BOUND_TO_USER, ORPHANT_KEY } = DEVICE_PAIRING_STATUS;
+const isUnpaired = ({ message }: Error) =>
+  [PAIRING_LOST, DEVICE_NOT_BOUND_TO_USER, ORPHANT_KEY].some((status) => message.includes(status));
+
+/** The same for a payment from a vault. A phone that holds its seed is the right one: a lost pairing is made anew. */
+const signWithVaultPhone = async (userId: string, vaultAddress: string, challenge: string, texts: BiometryTexts) => {
+  try {
+    return await signWithDeviceBindingKey(userId, challenge, texts);
+  } catch (error) {
+    const canPair = isUnpaired(error as Error) && (await KeychainService.hasWalletData(userId, vaultAddress));
+    if (!canPair) throw error;
+    await pairDevice(userId);
+    return signWithDeviceBindingKey(userId, challenge, texts);
+  }
+};
+
+export const useSecureKeychain = () => ({ signWithDeviceBindingKey, signWithVaultPhone });

@@ -30,6 +30,15 @@ test('a refused prompt says so, and leaves the record where it is', async () => 
   expect(await KeychainService.getWalletData('mara', '0x1')).toEqual(wallet);
 });
 
+test('a record that can’t be read isn’t missing, and is never deleted', async () => {
+  await KeychainService.saveWalletData(wallet);
+  const read = jest.spyOn(keychain, 'get').mockRejectedValue(new Error('Too many attempts.'));
+  await expect(KeychainService.getWalletData('mara', '0x1')).rejects.toThrow('Too many attempts.');
+  await expect(KeychainService.deleteWalletData('mara', '0x1')).rejects.toThrow('Too many attempts.');
+  read.mockRestore();
+  expect(await KeychainService.getWalletData('mara', '0x1')).toEqual(wallet);
+});
+
 test('the prompt shows the texts in force as a whole, until the standing ones are back', async () => {
   await KeychainService.saveWalletData(wallet);
   KeychainService.setBiometryTexts({ iosAuthenticationPrompt: 'Confirm Transaction' });

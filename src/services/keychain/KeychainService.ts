@@ -35,17 +35,26 @@ const save = async (label: string, key: string, value: string, prompt?: Authenti
   }
 };
 
-/** The record behind the biometric prompt. One that isn't there needs no prompt. */
-const readWallet = async (owner: string, address: string) => {
-  demandWallet(owner, address);
-  if (!(await keychain.has(owner, address))) return null;
-  try {
-    const text = await keychain.get(owner, address, currentPrompt());
-    return text ? (JSON.parse(text) as WalletData) : null;
-  } catch (error) {
-    if (error instanceof AuthenticationCancelledError) throw new Error(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED);
-    return null;
-  }
+/** The record behind the biometric prompt. One that isn't there needs no prompt; one that can't be read isn't missing. */
+const readWallet = async (owner: string, key: string) => {
+  if (!(await keychain.has(owner, key))) return null;
+  const text = await keychain.get(owner, key, currentPrompt()).catch((error) => {
+    throw error instanceof AuthenticationCancelledError ? new Error(KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED) : error;
+  });
+  return text ? (JSON.parse(text) as WalletData) : null;
+};
+
+/**
+ * Each restore of a vault encrypts its seed anew, and until the server has answered nobody knows which record it opens.
+ * So a restored one lies beside the others, under the tag by which the server names it.
+ */
+const restoredKey = (address: string, tag: string) => `${address}/${tag}`;
+
+/** Which restored records of a vault there are: an item beside them that needs no prompt. */
+const restoredKeys = {
+  of: async (owner: string, address: string): Promise<string[]> =>
+    JSON.parse((await keychain.get(owner, `${address}/restored`)) ?? '[]'),
+  set: (owner: string, address: string, keys: string[]) => save(owner, `${address}/restored`, JSON.stringify(keys)),
 };
 
 /** The app's secrets and small per-device flags. No value of any item goes into logs, reports or analytics. */
@@ -82,10 +91,7 @@ export const KeychainService = {
     }
   },
 
-  /**
-   * Writes over an old record rather than deleting it first: a refused prompt must not cost a seed. iOS still loses the
-   * old one when the new one can't be written, so whoever replaces a seed keeps it until this has succeeded.
-   */
+  /** Writes over an old record rather than deleting it first: a refused prompt must not cost a seed. */
   saveWalletData: async (record: WalletData) => {
     if (!record) throw new Error(KEYCHAIN_ERRORS.WALLET_DATA_REQUIRED);
     demandWallet(record.owner, record.address);
@@ -93,8 +99,11 @@ export const KeychainService = {
     return true;
   },
 
-  getWalletData: async (owner: string, address: string) => {
-    const wallet = await readWallet(owner, address);
+  /** The record that the server opens with the key of this tag. */
+  getWalletData: async (owner: string, address: string, tag = '') => {
+    demandWallet(owner, address);
+    const restored = restoredKey(address, tag);
+    const wallet = await readWallet(owner, (await keychain.has(owner, restored)) ? restored : address);
     return wallet?.owner ? wallet : null;
   },
 
@@ -105,6 +114,35 @@ export const KeychainService = {
     if (!(await KeychainService.isWalletExistsInKeychain(owner, address))) return false;
     return KeychainService.deleteFromKeychain(owner, address);
   },
+
+  /** Whether any record of the vault is on this phone. Asks for no finger. */
+  hasWalletData: async (owner: string, address: string) => {
+    for (const key of [address, ...(await restoredKeys.of(owner, address))])
+      if (await keychain.has(owner, key)) return true;
+    return false;
+  },
+
+  /** Puts a restored record beside the one that the vault still needs should the server refuse. */
+  addRestoredWalletData: async (record: WalletData, tag: string) => {
+    const { owner, address } = record;
+    demandWallet(owner, address);
+    const key = restoredKey(address, tag);
+    await restoredKeys.set(owner, address, [...(await restoredKeys.of(owner, address)), key]);
+    await save(owner, key, JSON.stringify(record), currentPrompt());
+  },
+
+  /** The server has confirmed a restored record: it opens no other one any more. */
+  keepRestoredWalletData: async (owner: string, address: string, tag: string) => {
+    const kept = restoredKey(address, tag);
+    if (!(await keychain.has(owner, kept))) return;
+    const others = [address, ...(await restoredKeys.of(owner, address))].filter((key) => key !== kept);
+    for (const key of others) await KeychainService.deleteFromKeychain(owner, key);
+    await restoredKeys.set(owner, address, [kept]);
+  },
+
+  /** The server has refused a restored record. */
+  dropRestoredWalletData: (owner: string, address: string, tag: string) =>
+    KeychainService.deleteFromKeychain(owner, restoredKey(address, tag)),
 
   setBiometryTexts,
   resetBiometryTexts,

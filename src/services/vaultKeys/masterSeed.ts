@@ -23,6 +23,11 @@ export function encryptMasterSeed(masterSeedHex: string) {
   };
 }
 
+/** The phone has a seed, and the server's key is for another one. Only a restore brings them together again. */
+export class SeedMismatchError extends Error {
+  name = 'SeedMismatchError';
+}
+
 /** The seed as hex text, all arguments too. Fails when the halves don't belong together. */
 export function decryptMasterSeed(
   encryptedMasterSeedHex: string,
@@ -34,5 +39,10 @@ export function decryptMasterSeed(
   const expectedTag = hexToBytes(tag);
   if (key.length !== 32 || expectedTag.length !== TAG_LENGTH) throw new InvariantError('The vault key is damaged.');
   const sealed = concatBytes(hexToBytes(encryptedMasterSeedHex), expectedTag);
-  return bytesToUtf8(gcm(key, hexToBytes(initializationVector)).decrypt(sealed));
+  const cipher = gcm(key, hexToBytes(initializationVector));
+  try {
+    return bytesToUtf8(cipher.decrypt(sealed));
+  } catch (cause) {
+    throw new SeedMismatchError('This key doesn’t open the vault on this phone.', { cause });
+  }
 }

@@ -70,7 +70,7 @@ export async function signEthTransaction(
   derivationPath: string,
   replaced?: ReplacedTransaction,
 ) {
-  const stored = await KeychainService.getWalletData(userId, vaultAddress);
+  const stored = await KeychainService.getWalletData(userId, vaultAddress, tag);
   if (!stored) throw new Error(KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND);
   const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
   const privateKey = (await deriveKey(hexToBytes(masterSeed), derivationPath)).privateKey as Uint8Array;

@@ -16,8 +16,8 @@ export function EthRestoreWallet() {
   const { data } = useEthWalletByOwnerQuery();
   const [isWarning, setIsWarning] = useState(false);
 
-  // Only a vault that is known to be on this phone has no other phone to lose. Without an answer nobody knows.
-  const isOnThisPhone = data?.ethWalletByOwner?.devices?.includes(deviceInfo.uniqueId()) ?? false;
+  const devices = data?.ethWalletByOwner?.devices;
+  const isOnOtherPhone = devices ? !devices.includes(deviceInfo.uniqueId()) : false;
   const restore = () => {
     setIsWarning(false);
     navigate('RestoreETHWallet');
@@ -33,7 +33,7 @@ export function EthRestoreWallet() {
         icon={<RestoreEthereumWallet />}
         title={formatMessage({ id: '9hUUgz', defaultMessage: 'Restore Vault' })}
         description={formatMessage({ id: 'lpKpy1', defaultMessage: 'Restore your vault to this device.' })}
-        onPress={isOnThisPhone ? restore : warn}
+        onPress={isOnOtherPhone ? warn : restore}
       />
       <BasicModal
         isVisible={isWarning}

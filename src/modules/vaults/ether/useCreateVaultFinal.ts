@@ -7,6 +7,7 @@ import { useEthCreateWalletStateQuery } from '@/graphql/generated/createVault';
 import type { EthWalletCreationInput } from '@/graphql/generated/inputs';
 import { useUserQueryQuery } from '@/graphql/generated/user';
 import { CreateEthWalletDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
+import { pairDeviceInBackground } from '@/services/devicePairing/devicePairing';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { WalletDerivationPaths } from '@/services/vaultKeys/etherKeys';
@@ -40,6 +41,7 @@ export function useCreateVaultFinal(biometryLabel: string) {
     const coin = env('REACT_APP_ENV') === 'production' ? EthCoin.ETH : EthCoin.TETH;
     const { encryptedMasterSeedHex: seed, ...softwareKey } = encryptMasterSeed(masterSeedHex);
     await KeychainService.saveWalletData({ coin, owner, address, seed });
+    pairDeviceInBackground(owner);
     notifications.success(
       formatMessage({ id: '52fvJB', defaultMessage: '{biometricType} is enabled.' }, { biometricType: biometryLabel }),
     );

@@ -150,6 +150,7 @@ const built = {
   gasLimit: '0x5208',
   challenge: 'x',
 };
+const loseSeed = ({ id, ethVault }: Customer) => KeychainService.deleteFromKeychain(id, ethVault?.address ?? '');
 test.each<{ what: string; options: Options; message: string | RegExp }>([
   {
     what: 'biometrics are refused',
@@ -157,26 +158,30 @@ test.each<{ what: string; options: Options; message: string | RegExp }>([
     message: 'Using your Ethereum vault requires biometrics',
   },
   {
-    what: 'the phone has lost its key',
-    options: { prepare: ({ id }: Customer) => deviceKeys.create(keyAlias(id)) },
+    what: 'the phone has lost its key and the seed',
+    options: { prepare: (customer) => (deviceKeys.create(keyAlias(customer.id)), loseSeed(customer)) },
     message: 'Oops!',
   },
   {
-    what: 'the phone is not bound to the customer',
+    what: 'the phone is neither bound to the customer nor has the seed',
     options: {
-      prepare: ({ id, devices }: Customer) => (
-        devices.clear(),
-        KeychainService.deleteFromKeychain('deviceKeys', keyAlias(id))
+      prepare: (customer) => (
+        customer.devices.clear(),
+        KeychainService.deleteFromKeychain('deviceKeys', keyAlias(customer.id)),
+        loseSeed(customer)
       ),
     },
     message: 'Vault not found',
   },
   {
     what: 'the phone has no seed',
-    options: {
-      prepare: ({ id, ethVault }: Customer) => KeychainService.deleteFromKeychain(id, ethVault?.address ?? ''),
-    },
+    options: { prepare: loseSeed },
     message: "The wallet's secret was not found.",
+  },
+  {
+    what: 'the server’s key is for another seed',
+    options: { prepare: (customer) => void putEthVaultOnDevice(customer, deviceInfo.uniqueId()) },
+    message: 'Oops!',
   },
   {
     what: 'somebody else would be paid',

@@ -1,0 +1,20 @@
+import type { ApolloClient } from '@apollo/client';
+import { deviceInfo } from '@corvane/platform/deviceInfo';
+import { errorCode } from '@kit/GraphqlError/errors';
+import { EthWalletSoftwareKeyDocument } from '@/graphql/generated/vaults';
+
+/** The server has no key of the vault for this phone: it was made, or restored since, on another one. */
+export const isKeyElsewhere = (error: unknown) => errorCode(error) === 'ETH_CREATE_WALLET.DEVICE_ID_NOT_FOUND';
+
+/**
+ * The server's half of an Ethereum vault's seed, which opens the half on this phone. It is asked for anew at each use and
+ * kept nowhere: every restore replaces it.
+ */
+export async function fetchSoftwareKey(client: ApolloClient, walletId: string) {
+  const { data } = await client.query({
+    query: EthWalletSoftwareKeyDocument,
+    variables: { input: { walletId, deviceId: deviceInfo.uniqueId() } },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.ethWalletSoftwareKey;
+}
