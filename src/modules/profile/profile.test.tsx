@@ -133,18 +133,33 @@ test('without the stored settings no switch claims to be off', async () => {
   expect(screen.queryAllByRole('switch')).toEqual([]);
 });
 
-test('an iPhone that forbids pushes shows what is stored, and leads to its settings instead of turning more on', async () => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
-  jest.replaceProperty(pushStandIn, 'permission', PushPermission.Denied);
-  const update = jest.fn(() => ({ updateDisabledNotifications: true }));
-  const answers = { userNotificationsConfigMap: maps({}), updateDisabledNotifications: update };
-  await renderScreen(NotificationsScreen, { customerId: 'demo', answers, withModals: true });
-  await settle();
-  expect(screen.getByRole('switch', { name: 'Transaction Push' })).toBeChecked();
-  await press('switch', 'Manual Bitcoin Price Alerts');
-  expect(screen.getByText('Enable Notifications')).toBeOnTheScreen();
-  expect(update).not.toHaveBeenCalled();
-});
+afterEach(() => jest.restoreAllMocks());
+
+test.each(['ios', 'android'] as const)(
+  'where %s forbids pushes they show off, and a press changes what is stored',
+  async (system) => {
+    jest.replaceProperty(Platform, 'OS', system);
+    jest.replaceProperty(pushStandIn, 'permission', PushPermission.Denied);
+    const update = jest.fn((_: { updateNotificationsInput: object }) => ({ updateDisabledNotifications: true }));
+    const answers = { userNotificationsConfigMap: maps({}), updateDisabledNotifications: update };
+    await renderScreen(NotificationsScreen, { customerId: 'demo', answers, withModals: true });
+    await settle();
+    expect(screen.getByRole('switch', { name: 'Transaction Push' })).not.toBeChecked();
+    expect(screen.getByRole('switch', { name: 'Manual Ether Price Alerts' })).toBeChecked();
+    await press('switch', 'Transaction Push');
+    const sent = (change: object) => ({
+      updateNotificationsInput: expect.objectContaining({
+        pushNotificationsConfigMap: expect.objectContaining(change),
+      }),
+    });
+    expect(update).toHaveBeenLastCalledWith(sent({ transaction: false }));
+
+    await press('switch', 'Manual Bitcoin Price Alerts');
+    const isIos = system === 'ios'; // which leads to its settings instead of turning more on
+    expect(screen.queryByText('Enable Notifications') !== null).toBe(isIos);
+    expect(update).toHaveBeenCalledTimes(isIos ? 1 : 2);
+  },
+);
 
 test('contact details show what is known while the partner is out of reach', async () => {
   const Screen = withPartner(ContactInformationContainer, undefined, serverError('Out of order'));

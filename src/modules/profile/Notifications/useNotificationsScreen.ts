@@ -25,25 +25,28 @@ const traits: Partial<Record<NotificationSetting, string>> = {
   'emailNotificationsConfigMap.marketing': 'marketing',
 };
 
-/** Only iOS keeps silent about a missing permission; Android shows what the customer has turned off there. */
-const useIsSilenced = () => {
-  const [isSilenced, setIsSilenced] = useState(false);
+/** They show off while the phone forbids notifications. */
+const silenced: NotificationSetting[] = [
+  'pushNotificationsConfigMap.transaction',
+  'pushNotificationsConfigMap.marketing',
+];
+
+const useIsPushDenied = () => {
+  const [isDenied, setIsDenied] = useState(false);
   useEffect(() => {
-    if (Platform.OS === 'ios')
-      isPushNotificationsAllowed().then(
-        (allowed) => setIsSilenced(!allowed),
-        () => {},
-      );
+    isPushNotificationsAllowed().then(
+      (allowed) => setIsDenied(!allowed),
+      () => {},
+    );
   }, []);
-  return isSilenced;
+  return isDenied;
 };
 
 export function useNotificationsScreen() {
   const settings = useUserNotificationsConfigMapQuery({ fetchPolicy: 'cache-and-network' });
   const { data, loading, error } = settings;
   useRetry(settings);
-  const isSilenced = useIsSilenced();
-  return { loading: loading && !data, error: data ? undefined : error, isSilenced };
+  return { loading: loading && !data, error: data ? undefined : error, isDenied: useIsPushDenied() };
 }
 
 type User = UserNotificationsConfigMapQuery['user'];
@@ -54,9 +57,9 @@ const valueOf = (user: NonNullable<User>, path: NotificationSetting) => {
 };
 
 /** One switch: what the server holds, and its change. */
-export function useNotificationSwitch(path: NotificationSetting, isSilenced: boolean) {
+export function useNotificationSwitch(path: NotificationSetting, isDenied: boolean) {
   const client = useApolloClient();
-  const { data } = useUserNotificationsConfigMapQuery();
+  const { data } = useUserNotificationsConfigMapQuery({ fetchPolicy: 'cache-only' }); // the screen fetches
   const [openNotificationsModal] = useToggleNotificationsModalMutation({ variables: { isOpened: true } });
   const { openTurningOffNotificationsModal } = useTurningOffNotificationsModal();
   const [update] = useUpdateDisabledNotificationsMutation();
@@ -101,14 +104,15 @@ export function useNotificationSwitch(path: NotificationSetting, isSilenced: boo
     send,
   });
 
-  // Nobody knows before the server has answered.
-  const isOn = data?.user ? valueOf(data.user, path) : undefined;
+  /** What the server holds; nobody knows before it has answered. */
+  const isStored = data?.user ? valueOf(data.user, path) : undefined;
   const onToggle = async () => {
-    if (isOn && path === 'pushNotificationsConfigMap.userPriceAlerts') return openTurningOffNotificationsModal();
-    if (!isOn && path.startsWith('push') && isSilenced) return openNotificationsModal();
+    const leadsToSettings = isDenied && Platform.OS === 'ios' && path.startsWith('push');
+    if (isStored && path === 'pushNotificationsConfigMap.userPriceAlerts') return openTurningOffNotificationsModal();
+    if (!isStored && leadsToSettings) return openNotificationsModal();
     const trait = traits[path];
-    if ((await change(!isOn)) && data?.user && trait) identify(data.user.id, { [trait]: !isOn });
+    if ((await change(!isStored)) && data?.user && trait) identify(data.user.id, { [trait]: !isStored });
     return track(EventNames.ACCOUNTS_NOTIFICATIONS_STATUS);
   };
-  return { isOn, onToggle };
+  return { isOn: isStored && !(isDenied && silenced.includes(path)), onToggle };
 }
