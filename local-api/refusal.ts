@@ -9,6 +9,8 @@ export const unauthenticated = () => refusal('UNAUTHENTICATED', 'Please log in a
 /** What the banking partner answers, by its own error codes. */
 const partnerErrors = {
   '00002': 'Invalid data',
+  '00006': 'Email is already verified.',
+  '00007': 'Mobile is already verified.',
   '30004': 'Invalid Mobile Verification Code',
   '30005': 'User does not exist',
   '30007': 'User not verified',

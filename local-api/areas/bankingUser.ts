@@ -122,6 +122,7 @@ export function endCheck(token: string, outcome: string) {
 
 const confirm = (field: 'emailVerified' | 'mobileVerified') =>
   signedIn((customer, { code }: { code: string }) => {
+    if (partnerOf(customer)[field]) throw partnerRefusal(field === 'mobileVerified' ? '00007' : '00006');
     if (code !== SMS_CODE) throw partnerRefusal(field === 'mobileVerified' ? '30004' : '30032');
     partnerOf(customer)[field] = true;
     return present(customer);

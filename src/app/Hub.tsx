@@ -15,6 +15,7 @@ import type { RegistryIconProps } from '@kit/Icons/registryIcon';
 import { useTheme } from '@kit/theme/ThemeProvider';
 import { Typography } from '@kit/Typography';
 import { WealthStack } from '@/modules/wealth/WealthStack';
+import { useFollowPartner } from '@/services/bankingPartner/useFollowPartner';
 import { useIsApprovedStrigaUser } from '@/services/bankingPartner/useIsApprovedStrigaUser';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { onlyOpenScreenInReach } from '@/services/navigation/onlyOpenScreenInReach';
@@ -65,6 +66,7 @@ const stayHere = () => {};
 export function Hub() {
   usePreventRemove(true, stayHere);
   const isApproved = useIsApprovedStrigaUser();
+  useFollowPartner();
   const { palette } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (

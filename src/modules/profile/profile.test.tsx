@@ -108,6 +108,22 @@ test('a notification setting is sent with all others, and a refused one moves ba
   expect(screen.getByRole('switch', { name: 'Transaction Push' })).toBeChecked();
 });
 
+test('a setting whose answer is lost shows what the server holds', async () => {
+  let stored = maps({});
+  const answers = {
+    userNotificationsConfigMap: () => stored,
+    updateDisabledNotifications: () => {
+      stored = maps({ marketing: true });
+      throw new TypeError('Network request failed');
+    },
+  };
+  await renderScreen(NotificationsScreen, { customerId: 'demo', answers });
+  await settle();
+  await press('switch', 'Promotional Push');
+  expect(screen.getByRole('switch', { name: 'Promotional Push' })).toBeChecked();
+  expect(screen.queryByText('Network request failed')).toBeNull();
+});
+
 test('without the stored settings no switch claims to be off', async () => {
   const answers = { userNotificationsConfigMap: serverError('Out of order') };
   await renderScreen(NotificationsScreen, { customerId: 'demo', answers });

@@ -34,10 +34,10 @@ export function CardSecurityScreen() {
     },
   ];
   const body = () => {
-    if (error) return <LoadingFailed error={error} onRetry={refetch} />;
     if (!security) {
-      return isBusy ? (
-        <Loading />
+      if (isBusy) return <Loading />;
+      return error ? (
+        <LoadingFailed error={error} onRetry={refetch} />
       ) : (
         <Content windowHorizontalInset>
           <Typography.Subtitle>
@@ -55,7 +55,7 @@ export function CardSecurityScreen() {
           <Switch
             size="large"
             aria-label={title}
-            checked={Boolean(security[method])}
+            checked={security[method]}
             disabled={isBusy}
             onValueChange={() => toggle(method)}
           />

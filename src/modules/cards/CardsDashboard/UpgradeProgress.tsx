@@ -12,7 +12,7 @@ const underReview = { backgroundColor: themeColors.graphs.general };
 const refused = { backgroundColor: '#FEE4DC', foreground: 'error' } as const;
 
 /** What the banner says at each state of an upgrade, and what it offers. */
-const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, disabled: boolean, onPress: () => void) => {
+const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, loading: boolean, onPress: () => void) => {
   const header = formatMessage({ id: 'bveEDV', defaultMessage: 'Upgrade request received' });
   return {
     PENDING_REVIEW: {
@@ -33,7 +33,7 @@ const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, disabled:
       header: formatMessage({ id: 'PSM2CR', defaultMessage: 'We have issues verifing your documents' }),
       text: formatMessage({ id: 'Td+TrF', defaultMessage: 'Please resubmit your documents to continue' }),
       buttonText: formatMessage({ id: 'ZBgWG1', defaultMessage: 'retry' }),
-      disabled,
+      loading,
       onPress,
     },
     REJECTED_FINAL: {
@@ -53,13 +53,13 @@ const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, disabled:
 /** Tells how the customer's request for a higher account tier stands. */
 export function UpgradeProgress() {
   const intl = useIntl();
-  const { data, loading = false } = useExtractStrigaUserFromContext();
-  const upgradeAccount = useUpgradeAccount();
+  const { data } = useExtractStrigaUserFromContext();
+  const { upgradeAccount, isOpening } = useUpgradeAccount();
   const { showUpgradeProgressStatus: status } = useGetTierInfo(data?.strigaUser);
   if (typeof status !== 'string') return null;
   return (
     <Content windowHorizontalInset>
-      <InfoBox {...getInfoBoxProps(intl, status, loading, upgradeAccount)} />
+      <InfoBox {...getInfoBoxProps(intl, status, isOpening, upgradeAccount)} />
     </Content>
   );
 }

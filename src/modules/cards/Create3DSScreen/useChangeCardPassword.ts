@@ -7,7 +7,7 @@ import { useNotifications } from '@/services/notifications/useNotifications';
 
 export function useChangeCardPassword() {
   const { formatMessage } = useIntl();
-  const { navigate } = useNavigation();
+  const { isFocused, navigate } = useNavigation();
   const notifications = useNotifications();
   const handleErrors = useErrorHandling();
   const [update3DSecure] = useUpdate3DSecureMutation();
@@ -19,6 +19,6 @@ export function useChangeCardPassword() {
       const { data } = await update3DSecure({ variables: { cardId, threeDSecure } });
       if (!data?.update3DSecure) throw new InvariantError('The card kept its password.');
       notifications.success(formatMessage({ id: 'jCy9dv', defaultMessage: 'Card Password updated successfully' }));
-      navigate('CardsDashboard');
+      if (isFocused()) navigate('CardsDashboard');
     });
 }

@@ -6,6 +6,7 @@ import type { CreateStrigaCardInput } from '@/graphql/generated/inputs';
 import { GetStrigaCardsDocument, useCreateStrigaCardMutation } from '@/graphql/generated/cards';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { useNotifications } from '@/services/notifications/useNotifications';
+import { sessionOf } from '@/services/submit/requests';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { isOpenCard } from '../components/isOpenCard';
 
@@ -28,14 +29,16 @@ export function useOrderCard() {
     const { data } = await client.query({ query: GetStrigaCardsDocument, fetchPolicy: 'no-cache' });
     return data?.getStrigaCards ?? [];
   };
-  const showCards = async () => {
-    const session = { hasEnded: false };
-    const stopWatching = client.onClearStore(async () => void (session.hasEnded = true));
+  /** Until it has worked: nothing else would bring the new card to a customer who is elsewhere. */
+  const refreshCards = async () => {
+    const session = sessionOf(client);
     while (!session.hasEnded && (await fetchCards?.())?.error)
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    stopWatching();
+    return !session.hasEnded;
+  };
+  const showCards = async () => {
     // The first card brings the stack to the dashboard by itself.
-    if (!session.hasEnded && !isFirstCard && isFocused()) navigate('CardsDashboard');
+    if ((await refreshCards()) && !isFirstCard && isFocused()) navigate('CardsDashboard');
   };
   const submission = useSubmit({
     kind: 'card',
@@ -54,7 +57,7 @@ export function useOrderCard() {
       client.refetchQueries({ include: 'active' }); // the fee has left an account that is on show elsewhere
       showCards();
     },
-    refresh: fetchCards,
+    refresh: refreshCards,
     madeMessage,
   });
   return {

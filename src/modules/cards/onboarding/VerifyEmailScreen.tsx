@@ -14,26 +14,24 @@ import { updateCacheTradegy } from '@/services/bankingPartner/updateCacheTradegy
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { CodeHelpModal } from './CodeHelpModal';
-import { useGoOnToIdentityCheck } from './useGoOnToIdentityCheck';
 import { useStep } from './useStep';
+import { useVerification } from './useVerification';
 
 export function VerifyEmailScreen() {
   const { formatMessage } = useIntl();
   const { progress, goBack } = useStep();
   const notifications = useNotifications();
   const handleErrors = useErrorHandling();
-  const goOnToIdentityCheck = useGoOnToIdentityCheck();
   const { data } = useExtractStrigaUserFromContext();
-  const [verify, { loading }] = useVerifyStrigaEmailMutation(updateCacheTradegy);
+  const [verify] = useVerifyStrigaEmailMutation(updateCacheTradegy);
   const [resend] = useResendStrigaVerificationEmailMutation();
   const [code, setCode] = useState('');
   const [isHelpOpen, setIsHelpOpen] = useState(false);
 
-  const checkCode = async () => {
-    if (!code) return;
-    const answer = await handleErrors(() => verify({ variables: { code } }));
-    if (answer?.data?.strigaUser?.emailVerified) goOnToIdentityCheck();
-  };
+  const { checkCode, isChecking } = useVerification(
+    'emailVerified',
+    async (typed) => (await verify({ variables: { code: typed } })).data?.strigaUser,
+  );
   const resendEmail = async () => {
     const answer = await handleErrors(() => resend());
     setIsHelpOpen(false);
@@ -50,7 +48,7 @@ export function VerifyEmailScreen() {
       }
       keyboardAvoidingCustom={
         <View style={{ gap: 16 }}>
-          <Button loading={loading} onPress={checkCode}>
+          <Button loading={isChecking} onPress={() => checkCode(code)}>
             {formatMessage({ id: 'GF9kTA', defaultMessage: 'Validate Your Email' })}
           </Button>
           <Typography.Body role="button" fontWeight="medium" textAlign="center" onPress={() => setIsHelpOpen(true)}>

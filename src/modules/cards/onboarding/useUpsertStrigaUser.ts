@@ -24,12 +24,12 @@ export const toStrigaUserInput = (record: CardsOnboardingRecord): CreateStrigaUs
   };
 };
 
-/** Makes the customer known to the banking partner, or brings what it knows up to date. */
+/** Makes the customer known to the banking partner, or brings what it knows up to date. Its answer tells what is verified. */
 export function useUpsertStrigaUser() {
   const [createStrigaUser, { loading }] = useCreateStrigaUserMutation(updateCacheTradegy);
   const upsertStrigaUser = async (record: CardsOnboardingRecord) => {
-    await createStrigaUser({ variables: { strigaUser: toStrigaUserInput(record) } });
-    return true;
+    const { data } = await createStrigaUser({ variables: { strigaUser: toStrigaUserInput(record) } });
+    return data?.strigaUser;
   };
   return { upsertStrigaUser, loading };
 }

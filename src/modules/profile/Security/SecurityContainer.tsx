@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { EventNames } from '@corvane/constants/events';
@@ -12,12 +13,15 @@ import { SettingsPage } from '../components/SettingsPage';
 import { SettingsRow } from '../components/SettingsRow';
 import { SwitchRow } from '../components/SwitchRow';
 import { useStoredSwitch } from '../components/useStoredSwitch';
+import { useFetchTwoFactorState } from '../TwoFactor/useFetchTwoFactorState';
 
 export function SecurityContainer() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { biometryLabel, ...biometrics } = useBiometricsV2();
   const hasTwoFactor = usePersonalInfoQuery().data?.user?.twoFactorEnabled ?? false;
+  const fetchTwoFactorState = useFetchTwoFactorState();
+  useFocusEffect(useCallback(() => void fetchTwoFactorState().catch(() => {}), [fetchTwoFactorState]));
   useScreenOnComponentMount(EventNames.CONTROL_CENTRE_SECURITY_SCREEN);
   const { isOn, toggle } = useStoredSwitch({
     stored: biometrics.loading ? undefined : biometrics.canUseBiometricForLogin,

@@ -9,10 +9,11 @@ import { useTwoFactorCode } from './useTwoFactorCode';
 
 export function TwoFactorDisableContainer() {
   const { formatMessage } = useIntl();
-  const code = useTwoFactorCode(
-    accountsGraphQL.twoFactorUnset,
-    formatMessage({ id: 'FaPIIg', defaultMessage: 'Two-factor authentication has been disabled' }),
-  );
+  const code = useTwoFactorCode({
+    isEnabling: false,
+    confirm: accountsGraphQL.twoFactorUnset,
+    confirmedMessage: formatMessage({ id: 'FaPIIg', defaultMessage: 'Two-factor authentication has been disabled' }),
+  });
   return (
     <SettingsPage
       title={formatMessage({ id: '0onqf3', defaultMessage: 'Disable Two-Factor Authentication' })}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ListItem, type ListItemProps } from '@kit/ListItem';
 import { Switch } from '@kit/Switch';
 
-type SwitchRowProps = Pick<ListItemProps, 'icon' | 'description'> & {
+export type SwitchRowProps = Pick<ListItemProps, 'icon' | 'description'> & {
   title: string;
   /** Unknown while it is being read: then there is no switch yet. */
   isOn: boolean | undefined;

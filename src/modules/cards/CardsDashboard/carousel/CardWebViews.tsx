@@ -18,6 +18,8 @@ type CardWebViewsProps = {
   strigaUserId: string;
   onChallengeId: (challengeId: string) => void;
   onDetails: (details: CardSecureData) => void;
+  /** A page couldn't get what it was asked for. */
+  onFailed: () => void;
 };
 
 const readDetails = (text: string): Partial<CardSecureData> => {
@@ -29,7 +31,7 @@ const readDetails = (text: string): Partial<CardSecureData> => {
 };
 
 /** The banking partner's two pages. */
-export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails }: CardWebViewsProps) {
+export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails, onFailed }: CardWebViewsProps) {
   const consent = useRef<WebViewHandle>(null);
   const details = useRef<WebViewHandle>(null);
   const [round, setRound] = useState(0);
@@ -42,6 +44,7 @@ export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails }: Ca
   const receiveDetails = (text: string) => {
     const { cardNumber, cvvNumber, cardPin = null } = readDetails(text);
     if (cardNumber && cvvNumber) onDetails({ cardNumber, cvvNumber, cardPin });
+    else onFailed();
   };
   return (
     <View
@@ -55,7 +58,7 @@ export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails }: Ca
         ref={consent}
         html={useMemo(() => consentPage(strigaUserId), [strigaUserId])}
         baseUrl={envText('REACT_APP_STRIGA_UI_BASE_URL')}
-        onMessage={onChallengeId}
+        onMessage={(challengeId) => (challengeId ? onChallengeId(challengeId) : onFailed())}
       />
       <SecretPage
         ref={details}

@@ -18,17 +18,18 @@ ${script}
 </script></head><body>${body}</body></html>`;
 };
 
-/** Posts the id of a consent that waits for its code by SMS. */
+/** Posts the id of a consent that waits for its code by SMS, or an empty text when there is none. */
 export const consentPage = (strigaUserId: string) =>
   pageWith(`
 async function requestConsent() {
+  let consent;
   try {
-    const { challengeId } = await StrigaUXPlugin.requestConsent({ userId: ${literal(strigaUserId)} });
-    if (challengeId) ReactNativeWebView.postMessage(challengeId);
+    consent = await StrigaUXPlugin.requestConsent({ userId: ${literal(strigaUserId)} });
   } catch {}
+  ReactNativeWebView.postMessage(consent?.challengeId || '');
 }`);
 
-/** Posts a card's number, its CVV and, for a physical one, its PIN. */
+/** Posts a card's number, its CVV and, for a physical one, its PIN. What couldn't be had is an empty text. */
 export const detailsPage = () =>
   pageWith(
     `
@@ -49,7 +50,7 @@ async function handleShowCardDetails(cardId, authToken, isPhysical) {
   const cardNumber = await reveal('cardNumber', { cardId, authToken }, 'striga');
   const cvvNumber = await reveal('cvv', { cardId, authToken, id: 'cvv' });
   const cardPin = isPhysical ? await reveal('pin', { cardId, authToken, id: 'pin' }) : null;
-  if (cardNumber && cvvNumber) ReactNativeWebView.postMessage(JSON.stringify({ cardNumber, cvvNumber, cardPin }));
+  ReactNativeWebView.postMessage(JSON.stringify({ cardNumber, cvvNumber, cardPin }));
 }`,
     '<div id="striga"></div><div id="pin"></div><div id="cvv"></div>',
   );

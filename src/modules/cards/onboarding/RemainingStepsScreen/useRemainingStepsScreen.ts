@@ -6,6 +6,7 @@ import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import type { CardsOnboardingChanges } from '../cardsOnboardingPersistence';
 import { useCardsOnboardingState } from '../useCardsOnboardingState';
+import { nextStep } from '../getRoutesBaseOnStatus';
 import { useUpsertStrigaUser } from '../useUpsertStrigaUser';
 import { validateOnboardingState } from '../validateOnboardingState';
 
@@ -32,8 +33,7 @@ export function useRemainingStepsScreen() {
     if (problem || !record) return void notifications.warning(problem);
     if (!partnerUser?.mobileVerified) return navigate('VerifyContactInformationScreen');
     if (!canUpdateKycInfo(partnerUser)) return;
-    await upsertStrigaUser(record);
-    navigate(partnerUser.emailVerified ? 'VerifyAccountScreen' : 'VerifyEmailScreen');
+    navigate(nextStep(await upsertStrigaUser(record)));
   };
   return {
     hasAcceptedTerms: Boolean(record?.acceptedStrigaTerms),

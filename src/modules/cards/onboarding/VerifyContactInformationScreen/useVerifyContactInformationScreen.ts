@@ -6,6 +6,7 @@ import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useCardsOnboardingState } from '../useCardsOnboardingState';
 import { useRefill } from '../useRefill';
+import { nextStep } from '../getRoutesBaseOnStatus';
 import { useUpsertStrigaUser } from '../useUpsertStrigaUser';
 import { validateOnboardingState } from '../validateOnboardingState';
 import { verifyContactInformationSchema } from './verifyContactInformationSchema';
@@ -34,8 +35,7 @@ export function useVerifyContactInformationScreen() {
         await updateCardsOnboardingState({ phoneCode, phoneNumber, isInitialised: true });
         const problem = validateOnboardingState(intl, record);
         if (problem || !record) return void notifications.warning(problem);
-        await upsertStrigaUser({ ...record, phoneCode, phoneNumber });
-        navigate('VerifyMobileScreen');
+        navigate(nextStep(await upsertStrigaUser({ ...record, phoneCode, phoneNumber })));
       }),
   });
   useRefill(form.form, initialValues, JSON.stringify(initialValues));

@@ -1,0 +1,12 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { UserQueryDocument } from '@/graphql/generated/user';
+
+/** Asks the server whether two-factor authentication is on. The settings show it then, too. */
+export function useFetchTwoFactorState() {
+  const client = useApolloClient();
+  return useCallback(async () => {
+    const { data } = await client.query({ query: UserQueryDocument, fetchPolicy: 'network-only' });
+    return data?.user?.twoFactorEnabled ?? false;
+  }, [client]);
+}
