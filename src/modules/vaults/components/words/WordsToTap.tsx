@@ -38,7 +38,7 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
         </Typography.Header4>
         <CreateVaultKeysForm {...cards} phrase={phrase} check={check} />
       </Content>
-      <Modal visible={showMaxWrongSelectionModal} onDismiss={lookAtTheWordsAgain}>
+      <Modal visible={showMaxWrongSelectionModal} onDismiss={lookAtTheWordsAgain} staysBelow>
         <Content spacing={24} gap={16}>
           <Typography.Header4 textAlign="center">
             <FormattedMessage id="BEbOqj" defaultMessage="Oops!" />
