@@ -16,11 +16,12 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
   const { params } = useRoute<CreateVaultRoute<'BTCCreateVaultKeyMainRecord'>>();
   const [showMaxWrongSelectionModal, setShowMaxWrongSelectionModal] = useState(false);
   const { activeIndex, cards, showCard, goBack } = useWordCards();
+  const goOn = () => params?.nextScreenNav && navigation.dispatch(CommonActions.navigate(params.nextScreenNav));
   const check = useCreateVaultKeysForm({
     phrase,
     activeIndex,
     showCard,
-    onComplete: () => params?.nextScreenNav && navigation.dispatch(CommonActions.navigate(params.nextScreenNav)),
+    onComplete: goOn,
     onTooManyWrongWords: () => setShowMaxWrongSelectionModal(true),
   });
 
@@ -31,7 +32,12 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
     }
   };
   return (
-    <CreateVaultLayout screenEvent={`${eventPrefix}${activeIndex + 1}`} goBack={goBack} hideStickyButton>
+    <CreateVaultLayout
+      screenEvent={`${eventPrefix}${activeIndex + 1}`}
+      goBack={goBack}
+      hideStickyButton={!check.isComplete} // whoever comes back has nothing left to tap
+      stickyButtonPropsOuter={{ onPress: goOn }}
+    >
       <Content gap={32}>
         <Typography.Header4>
           <FormattedMessage id="Jqrv+O" defaultMessage="Tap each word in the correct order." />
