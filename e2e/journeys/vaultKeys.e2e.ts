@@ -141,7 +141,10 @@ test('a vault with a stranger’s address never receives, also after a restart',
   await page.reload();
   await signIn(page, customer);
   await openRoute(page, 'Authenticated/BitcoinWallet/ReceiveCrypto', { currency: 'ETH', isCustody: false });
-  await page.getByText(/This vault’s address doesn’t belong to your keys/).first().waitFor();
+  await page
+    .getByText(/This vault’s address doesn’t belong to your keys/)
+    .first()
+    .waitFor();
   assert.equal(await page.getByText(stranger).count(), 0);
 });
 
