@@ -43,9 +43,10 @@ test('when the session runs out in the middle, the key leaves the memory', async
     // The browser's developer tools keep what was sent; phones have none.
     await page.evaluate('__APOLLO_CLIENT__.queryManager.mutationStore = {}');
     let memory = '';
-    debug.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => void (memory += chunk));
+    const collect = ({ chunk }: { chunk: string }) => void (memory += chunk);
+    debug.on('HeapProfiler.addHeapSnapshotChunk', collect);
     await debug.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false });
-    debug.removeAllListeners('HeapProfiler.addHeapSnapshotChunk');
+    debug.off('HeapProfiler.addHeapSnapshotChunk', collect);
     return memory.includes(text);
   };
   await signIn(page, await newCustomer());
