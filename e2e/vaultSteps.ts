@@ -32,7 +32,10 @@ export function vaultSteps(page: Page) {
     tapWords,
     writeDownAndCheck: async () => {
       const words = await readWords();
-      for (let card = 0; card < 12; card++) await press('Next');
+      for (let card = 0; card < 12; card++) {
+        await press('Next');
+        await page.waitForTimeout(350); // a second tap at once doesn't count
+      }
       await press('I’m Ready');
       await tapWords(words);
       return words;

@@ -13,6 +13,8 @@ export type ModalProps = PropsWithChildren<{
   visible?: boolean;
   /** A tap beside the box, Android's back button, Escape, or another screen in front. The owner closes the modal. */
   onDismiss?: () => void;
+  /** For a dismissal that leads elsewhere. Below another screen the modal then waits, and comes back with its own. */
+  staysBelow?: boolean;
   /** Leaves closing to the modal's own buttons. */
   disableBackground?: boolean;
   dismissable?: boolean;
@@ -25,6 +27,7 @@ export type ModalProps = PropsWithChildren<{
 export function Modal({
   visible = false,
   onDismiss,
+  staysBelow = false,
   disableBackground = false,
   dismissable = true,
   spacing = 16,
@@ -40,7 +43,7 @@ export function Modal({
   const dismiss = disableBackground || !dismissable ? undefined : onDismiss;
   if (isOpen && !isShown) setIsShown(true);
 
-  const onBlur = useEffectEvent(() => visible && dismiss?.());
+  const onBlur = useEffectEvent(() => visible && !staysBelow && dismiss?.());
   useEffect(() => navigation.addListener('blur', () => onBlur()), [navigation]);
   useEffect(() => {
     const fade = Animated.timing(opacity, {

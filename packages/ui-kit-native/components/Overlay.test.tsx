@@ -47,12 +47,17 @@ test.each([
   expect(giveFocusBack.mock.results).toEqual([{ type: 'return', value: true }]);
 });
 
-test('a modal that was left with its screen does not come back with it', async () => {
-  const Screen = screenWith(({ onClose, ...props }) => <Modal {...props} onDismiss={onClose} />);
+test.each([
+  { staysBelow: false, closings: 1 },
+  { staysBelow: true, closings: 0 }, // its dismissal would lead away from what has just opened
+])('a modal below another screen is dismissed, unless it stays: $staysBelow', async ({ staysBelow, closings }) => {
+  const Screen = screenWith(({ onClose, ...props }) => (
+    <Modal {...props} onDismiss={onClose} staysBelow={staysBelow} />
+  ));
   const { navigation } = await renderScreen(Screen, { neighbours: { Elsewhere: null } });
   await userEvent.press(screen.getByRole('button', { name: 'Open' }));
   await act(async () => navigation.navigate('Elsewhere' as never));
   await act(async () => navigation.goBack());
-  expect(await screen.findByText('Closed 1 times')).toBeOnTheScreen();
-  expect(screen.queryByText('Screen')).toBeNull();
+  expect(await screen.findByText(`Closed ${closings} times`, { hidden: true })).toBeOnTheScreen();
+  expect(screen.queryByText('Screen') !== null).toBe(staysBelow);
 });

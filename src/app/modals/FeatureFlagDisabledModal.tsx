@@ -18,7 +18,7 @@ export function FeatureFlagDisabledModal() {
     dispatch({ ...CommonActions.goBack(), source: undefined, target: stack?.key });
   };
   return (
-    <Modal visible={useModalsState()?.featureFlagDisabledModal.isOpened ?? false} onDismiss={leave}>
+    <Modal visible={useModalsState()?.featureFlagDisabledModal.isOpened ?? false} onDismiss={leave} staysBelow>
       <View style={{ alignItems: 'center', paddingBottom: 16 }}>
         <FancyTikoSadIcon size={192} />
         <Typography.Header4 foreground="secondaryAccent">

@@ -12,7 +12,7 @@ export const base = baseCatalog({
       },
       secondItem: {
         header: 'Ihre Sicherung',
-        text: 'Mit Ihrem Papier-Backup und Ihrem Passwort stellen Sie den Vault auf jedem Handy wieder her.',
+        text: 'Auf einem anderen Handy öffnet Ihr Vault-Passwort den Vault. Aus dem Papier-Backup kann diese App ihn nicht wiederherstellen.',
       },
       thirdItem: {
         header: 'Ihre Netzwerkgebühr',

@@ -12,7 +12,7 @@ export const englishBase = baseCatalog({
       },
       secondItem: {
         header: 'Your backup',
-        text: 'With your paper backup and your password you restore the vault on any phone.',
+        text: 'On another phone your vault password opens the vault. This app can’t restore it from your paper backup.',
       },
       thirdItem: {
         header: 'Your network fee',

@@ -12,7 +12,7 @@ export const base = baseCatalog({
       },
       secondItem: {
         header: 'Tu copia',
-        text: 'Con la copia en papel y tu contraseña restauras la bóveda en cualquier teléfono.',
+        text: 'En otro teléfono, la contraseña de la bóveda la abre. Esta app no puede restaurarla con la copia en papel.',
       },
       thirdItem: {
         header: 'Tu comisión de red',

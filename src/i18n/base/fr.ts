@@ -12,7 +12,7 @@ export const base = baseCatalog({
       },
       secondItem: {
         header: 'Votre sauvegarde',
-        text: 'Avec votre sauvegarde papier et votre mot de passe, vous restaurez le coffre sur n’importe quel téléphone.',
+        text: 'Sur un autre téléphone, le mot de passe du coffre l’ouvre. Cette application ne peut pas le restaurer avec la sauvegarde papier.',
       },
       thirdItem: {
         header: 'Vos frais de réseau',

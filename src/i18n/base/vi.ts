@@ -12,7 +12,7 @@ export const base = baseCatalog({
       },
       secondItem: {
         header: 'Bản sao lưu của bạn',
-        text: 'Với bản sao lưu giấy và mật khẩu, bạn có thể khôi phục két trên mọi điện thoại.',
+        text: 'Trên điện thoại khác, mật khẩu két sẽ mở két. Ứng dụng này không thể khôi phục két từ bản sao lưu giấy.',
       },
       thirdItem: {
         header: 'Phí mạng của bạn',

@@ -16,7 +16,7 @@ export class LostAnswer extends Error {
   name = 'LostAnswer';
 }
 
-/** Thrown by `send` with a refusal that holds even after a lost answer: the server has something else in its place. */
+/** Thrown by `send` or `find` with a refusal that holds even after a lost answer: the server has something else in its place. */
 export class FinalRefusal extends Error {
   name = 'FinalRefusal';
 }
@@ -177,10 +177,12 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     try {
       const answer = await change.find(request, known);
       return answer === null || answer === undefined ? 'nothing' : { answer };
-    } catch {
-      return 'failed';
+    } catch (error) {
+      return error instanceof FinalRefusal ? { refusal: error.cause } : 'failed';
     }
   };
+  const conclude = (attempt: Attempt<Request, Known>, found: { answer: Answer } | { refusal: unknown }) =>
+    'answer' in found ? finish(found.answer) : refuse(attempt, found.refusal);
 
   /** Looks until the change is found or can't come any more. What can't be made twice may be sent again before. */
   const lookFor = async (attempt: Attempt<Request, Known>) => {
@@ -193,7 +195,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
       if (isOver()) return undefined;
       const found = await look(attempt);
       if (isOver()) return undefined;
-      if (typeof found === 'object') return finish(found.answer);
+      if (typeof found === 'object') return conclude(attempt, found);
 
       if (looks < LOOKS.length - 1) continue;
       if (left() <= 0) {
@@ -256,7 +258,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     show(attempt, 'checking');
     const found = await look(attempt);
     if (attempt.session.hasEnded || attempt.step !== step) return;
-    if (typeof found === 'object') return void finish(found.answer);
+    if (typeof found === 'object') return void conclude(attempt, found);
     const mayRepeat = found === 'nothing' || change.servesOnce || state === 'unknown';
     await (mayRepeat ? send(attempt) : lookFor(attempt));
   };

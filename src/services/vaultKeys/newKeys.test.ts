@@ -39,4 +39,6 @@ test('a vault is told from one with other keys', async () => {
   };
   expect(await isVaultOfKeys(wallet, xpubs.slice(0, 2))).toBe(true);
   expect(await isVaultOfKeys(wallet, xpubs.slice(0, 2).reverse())).toBe(false);
+  const withStranger = { ...wallet, receiveAddresses: ['tb1qstranger', ...wallet.receiveAddresses] };
+  expect(await isVaultOfKeys(withStranger, xpubs.slice(0, 2))).toBe(false);
 });

@@ -1,5 +1,7 @@
+import { useQuery } from '@tanstack/react-query';
 import { Currency } from '@corvane/constants/api';
 import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
+import { demandOwnVault } from './strangeVaults';
 
 /** The address at which the customer's own vault receives. */
 export function useReceiveCryptoWallet(currency: Currency | undefined, isCustody: boolean, enabled = true) {
@@ -9,5 +11,17 @@ export function useReceiveCryptoWallet(currency: Currency | undefined, isCustody
 
   const { loading, error } = currency === Currency.BTC ? bitcoin : ether;
   const wallet = currency === Currency.BTC ? bitcoin.data?.btcWalletByOwner : ether.data?.ethWalletByOwner;
-  return { data: { id: wallet?.id, address: wallet?.receiveAddresses?.[0] }, loading, error };
+  const check = useQuery({
+    queryKey: ['ownVault', wallet?.id],
+    queryFn: () => demandOwnVault(wallet?.id ?? ''),
+    enabled: Boolean(wallet),
+    networkMode: 'always',
+    retry: false,
+    gcTime: 0,
+  });
+  return {
+    data: check.data ? { id: wallet?.id, address: wallet?.receiveAddresses?.[0] } : {},
+    loading: loading || check.isLoading,
+    error: check.error ?? error,
+  };
 }

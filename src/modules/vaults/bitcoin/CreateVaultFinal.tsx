@@ -14,7 +14,7 @@ export function CreateVaultFinal() {
     <CreateVaultLayout
       {...layout}
       screenEvent={EventNames.WALLET_BTC_CREATE_FINAL_SCREEN}
-      stickyButtonPropsOuter={{ ...button, disabled: button.disabled || !hasConsented, onPress: submit }}
+      stickyButtonPropsOuter={{ onPress: submit, ...button, disabled: button.disabled || !hasConsented }}
     >
       <InfoScreenWithCheckboxes
         imageComponent={<CheckListImage />}

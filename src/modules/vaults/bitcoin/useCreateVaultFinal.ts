@@ -4,7 +4,7 @@ import { EventNames } from '@corvane/constants/events';
 import { BtcCreateWalletStateDocument } from '@/graphql/generated/createVault';
 import type { WalletCreationInput } from '@/graphql/generated/inputs';
 import { UserQueryDocument } from '@/graphql/generated/user';
-import { BtcWalletByOwnerDocument, CreateWalletDocument } from '@/graphql/generated/vaults';
+import { CreateWalletDocument } from '@/graphql/generated/vaults';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
@@ -38,11 +38,8 @@ export function useCreateVaultFinal() {
     prepare,
     register: async (input: WalletCreationInput) =>
       (await client.mutate({ mutation: CreateWalletDocument, variables: { input } })).data?.createWallet,
-    isRegistered: async ({ userKeychain, backupKeychain }) => {
-      const { data } = await client.query({ query: BtcWalletByOwnerDocument, fetchPolicy: 'no-cache' });
-      const wallet = data?.btcWalletByOwner;
-      return wallet ? isVaultOfKeys(wallet, [userKeychain.pub, backupKeychain.pub]) : undefined;
-    },
+    isVaultOfKeys: (vault, { userKeychain, backupKeychain }) =>
+      isVaultOfKeys(vault, [userKeychain.pub, backupKeychain.pub]),
     completedEvent: EventNames.WALLET_BTC_CREATE_COMPLETED_SCREEN,
   });
 }

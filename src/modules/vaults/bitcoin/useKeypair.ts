@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { EventNames } from '@corvane/constants/events';
 import { useBtcCreateWalletStateQuery, useUpdateBtcCreateWalletStateMutation } from '@/graphql/generated/createVault';
 import type { Keypair } from '@/services/vaultKeys/bitcoin/generateKeypair';
+import { leavesNoTrace } from '../components/leavesNoTrace';
 import type { CreateVaultRoute } from '../routes';
 
 const eventsOf = {
@@ -23,7 +24,7 @@ const eventsOf = {
 export function useKeypair() {
   const { keyType = 'main' } = useRoute<CreateVaultRoute<'BTCCreateVaultKeyMain'>>().params ?? {};
   const record = useBtcCreateWalletStateQuery().data?.BTCCreateWallet;
-  const [updateRecord] = useUpdateBtcCreateWalletStateMutation();
+  const [updateRecord] = useUpdateBtcCreateWalletStateMutation(leavesNoTrace);
   const saveKey = (keypair: Keypair) =>
     updateRecord({
       variables: {

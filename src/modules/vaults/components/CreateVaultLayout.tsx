@@ -75,7 +75,7 @@ export function CreateVaultLayout({
           </Content>
         </ScrollView>
       </Content.WithCTA>
-      <CreateVaultCloseModal {...layout} />
+      <CreateVaultCloseModal {...layout} mayBeMade={options.mayBeMade} />
       {layout.needsBiometrics && (
         <NoBiometricsModal
           {...layout.needsBiometrics}

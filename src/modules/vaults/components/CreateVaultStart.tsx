@@ -1,6 +1,8 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Loading } from '@/components/Loading';
+import { SubmitNotice } from '@/components/SubmitNotice';
+import { useOpenRequest } from '@/services/submit/useOpenRequest';
 import { CreateVaultLayout } from './CreateVaultLayout';
 import { InfoScreenWithCenteredImageAndText } from './infoScreens';
 import { useShowVault } from './useShowVault';
@@ -11,15 +13,22 @@ type CreateVaultStartProps = ComponentProps<typeof InfoScreenWithCenteredImageAn
 
 /** The first step of a vault's creation. Who has the vault already, and only followed a link, is taken to it. */
 export function CreateVaultStart({ screenEvent, ...texts }: CreateVaultStartProps) {
+  const { coin, assetType } = vaultKindOf(useRoute().name);
   // Asked anew: it may have been made on another phone, or by a request whose answer was lost.
-  const { hasVault } = useVaultOfOwner(vaultKindOf(useRoute().name).coin, 'cache-and-network');
+  const { hasVault } = useVaultOfOwner(coin, 'cache-and-network');
+  // Words that are written down while an earlier vault can still appear would open nothing.
+  const earlier = useOpenRequest(`createVault ${assetType}`);
   const isNotNeeded = useIsFocused() && hasVault;
   const showVault = useEffectEvent(useShowVault());
   useEffect(() => {
     if (isNotNeeded) showVault();
   }, [isNotNeeded]);
   return (
-    <CreateVaultLayout screenEvent={screenEvent}>
+    <CreateVaultLayout
+      screenEvent={screenEvent}
+      notice={<SubmitNotice submission={earlier} />}
+      stickyButtonPropsOuter={earlier.isOpen ? { disabled: true } : undefined}
+    >
       {isNotNeeded ? <Loading /> : <InfoScreenWithCenteredImageAndText bodyTextColor="text" {...texts} />}
     </CreateVaultLayout>
   );

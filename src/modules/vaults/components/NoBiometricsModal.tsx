@@ -15,7 +15,7 @@ type NoBiometricsModalProps = {
 };
 
 export const NoBiometricsModal = ({ visible, text, linkLabel, onDismiss }: NoBiometricsModalProps) => (
-  <Modal visible={visible} onDismiss={onDismiss}>
+  <Modal visible={visible} onDismiss={onDismiss} staysBelow>
     <Content spacing={24} gap={16} alignItems="center">
       <Typography.Header4 textAlign="center">
         <FormattedMessage id="BEbOqj" defaultMessage="Oops!" />

@@ -24,11 +24,7 @@ export function CreateVaultFinal() {
   return (
     <CreateVaultLayout
       {...layout}
-      stickyButtonPropsOuter={{
-        ...button,
-        children: formatMessage(label),
-        onPress: submit,
-      }}
+      stickyButtonPropsOuter={{ children: formatMessage(label), onPress: submit, ...button }}
     >
       {loading ? (
         <Loading />

@@ -6,7 +6,7 @@ import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { useEthCreateWalletStateQuery } from '@/graphql/generated/createVault';
 import type { EthWalletCreationInput } from '@/graphql/generated/inputs';
 import { useUserQueryQuery } from '@/graphql/generated/user';
-import { CreateEthWalletDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
+import { CreateEthWalletDocument } from '@/graphql/generated/vaults';
 import { pairDeviceInBackground } from '@/services/devicePairing/devicePairing';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { useNotifications } from '@/services/notifications/useNotifications';
@@ -58,11 +58,8 @@ export function useCreateVaultFinal(biometryLabel: string) {
     prepare,
     register: async (input: EthWalletCreationInput) =>
       (await client.mutate({ mutation: CreateEthWalletDocument, variables: { input } })).data?.createEthWallet,
-    isRegistered: async (input) => {
-      const { data } = await client.query({ query: EthWalletByOwnerDocument, fetchPolicy: 'no-cache' });
-      const vault = data?.ethWalletByOwner;
-      return vault ? vault.receiveAddresses?.[0]?.toLowerCase() === input.address.toLowerCase() : undefined;
-    },
+    isVaultOfKeys: ({ receiveAddresses }, { address: own }) =>
+      receiveAddresses?.[0]?.toLowerCase() === own.toLowerCase(),
     onRefused: async ({ address: refused }) => owner && KeychainService.deleteFromKeychain(owner, refused),
     completedEvent: EventNames.WALLET_ETH_CREATE_COMPLETED_SCREEN,
   });

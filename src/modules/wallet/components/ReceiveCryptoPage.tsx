@@ -82,7 +82,7 @@ export function ReceiveCryptoPage(props: ReceiveCryptoPageProps) {
         <Divider />
         <InfoNote title={formatMessage({ id: 'qMePPG', defaultMessage: 'Note' })} content={noteContent} />
       </ScrollPage>
-      <ReceiveWarning currency={currency} kind={kind} />
+      {receiveAddress && <ReceiveWarning currency={currency} kind={kind} />}
     </>
   );
 }

@@ -19,6 +19,7 @@ import { type BottomSheetAction, useBottomSheetActionsModal } from '@/services/m
 import type { CoinCurrency } from '@/modules/wallet/routes';
 import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
 import { useWealthBiometricsCheck } from '@/services/biometrics/useWealthBiometricsCheck';
+import { demandOwnVault } from '@/services/wallets/strangeVaults';
 
 /** In the order of the list. One's own vault is offered only when there is one. */
 const destinations: Partial<Record<AssetType, readonly SendDestinationType[]>> = {
@@ -37,6 +38,7 @@ const vaultAddress = async (client: ApolloClient, currency: VaultCurrency) => {
     currency === 'BTC'
       ? (await client.query({ query: BtcWalletByOwnerDocument })).data?.btcWalletByOwner
       : (await client.query({ query: EthWalletByOwnerDocument })).data?.ethWalletByOwner;
+  if (wallet) await demandOwnVault(wallet.id);
   return wallet?.receiveAddresses?.[0];
 };
 

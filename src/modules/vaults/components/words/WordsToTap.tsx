@@ -16,11 +16,12 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
   const { params } = useRoute<CreateVaultRoute<'BTCCreateVaultKeyMainRecord'>>();
   const [showMaxWrongSelectionModal, setShowMaxWrongSelectionModal] = useState(false);
   const { activeIndex, cards, showCard, goBack } = useWordCards();
+  const goOn = () => params?.nextScreenNav && navigation.dispatch(CommonActions.navigate(params.nextScreenNav));
   const check = useCreateVaultKeysForm({
     phrase,
     activeIndex,
     showCard,
-    onComplete: () => params?.nextScreenNav && navigation.dispatch(CommonActions.navigate(params.nextScreenNav)),
+    onComplete: goOn,
     onTooManyWrongWords: () => setShowMaxWrongSelectionModal(true),
   });
 
@@ -31,14 +32,19 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
     }
   };
   return (
-    <CreateVaultLayout screenEvent={`${eventPrefix}${activeIndex + 1}`} goBack={goBack} hideStickyButton>
+    <CreateVaultLayout
+      screenEvent={`${eventPrefix}${activeIndex + 1}`}
+      goBack={goBack}
+      hideStickyButton={!check.isComplete} // whoever comes back has nothing left to tap
+      stickyButtonPropsOuter={{ onPress: goOn }}
+    >
       <Content gap={32}>
         <Typography.Header4>
           <FormattedMessage id="Jqrv+O" defaultMessage="Tap each word in the correct order." />
         </Typography.Header4>
         <CreateVaultKeysForm {...cards} phrase={phrase} check={check} />
       </Content>
-      <Modal visible={showMaxWrongSelectionModal} onDismiss={lookAtTheWordsAgain}>
+      <Modal visible={showMaxWrongSelectionModal} onDismiss={lookAtTheWordsAgain} staysBelow>
         <Content spacing={24} gap={16}>
           <Typography.Header4 textAlign="center">
             <FormattedMessage id="BEbOqj" defaultMessage="Oops!" />
