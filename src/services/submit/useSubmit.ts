@@ -184,6 +184,16 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
   const conclude = (attempt: Attempt<Request, Known>, found: { answer: Answer } | { refusal: unknown }) =>
     'answer' in found ? finish(found.answer) : refuse(attempt, found.refusal);
 
+  const warnElsewhere = () => {
+    if (navigation.isFocused()) return;
+    notifications.warning(
+      formatMessage({
+        id: 'JQ7FEE',
+        defaultMessage: 'We don’t know yet whether your last request went through. Please check before you repeat it.',
+      }),
+    );
+  };
+
   /** Looks until the change is found or can't come any more. What can't be made twice may be sent again before. */
   const lookFor = async (attempt: Attempt<Request, Known>) => {
     const step = (attempt.step = {});
@@ -205,21 +215,18 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
           () => false,
         );
         if (isOver()) return undefined;
-        if (isReached && ++failures >= FAILED_LOOKS) return show(attempt, 'unknown', true);
+        if (isReached && ++failures >= FAILED_LOOKS) {
+          show(attempt, 'unknown', true);
+          client.refetchQueries({ include: 'active' }); // the balance is all that there is to go by
+          return warnElsewhere();
+        }
       }
       if (looks > LOOKS.length - 1) continue;
       if (change.servesOnce || isRefusal(attempt.error)) {
         show(attempt, 'missing');
         await tellWords(attempt);
       }
-      if (!navigation.isFocused())
-        notifications.warning(
-          formatMessage({
-            id: 'JQ7FEE',
-            defaultMessage:
-              'We don’t know yet whether your last request went through. Please check before you repeat it.',
-          }),
-        );
+      warnElsewhere();
     }
   };
 
