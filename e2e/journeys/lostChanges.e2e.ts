@@ -75,8 +75,8 @@ test('a two-factor secret that counts is never replaced by another one', async (
   await openRoute(page, 'Authenticated/Security');
   const disabled = button(/^Two-Factor Authentication Disabled/);
   await disabled.click();
-  const secret = page.getByText(/^([A-Z2-7]{4} ?){8}$/);
-  const code = authenticatorCode(((await secret.textContent()) ?? '').replaceAll(' ', ''));
+  const secret = page.getByText(/^([A-Z2-7]{4}\s?){8}$/);
+  const code = authenticatorCode(((await secret.textContent()) ?? '').replace(/\s/g, ''));
   await page.getByLabel('Verification code').fill(code);
   await loseAnswer('twoFactorSet');
   let isOffline = true;
