@@ -24,3 +24,45 @@ export function operationTypes(areas) {
     '}\n',
   ].join('\n');
 }
+
+const SCALARS = {
+  ID: 'string',
+  String: 'string',
+  DateTime: 'string',
+  Boolean: 'boolean',
+  Int: 'number',
+  Float: 'number',
+  JSON: 'object',
+};
+
+/** The arguments that the API's fields take, by type. */
+export function argumentTypes(definitions) {
+  const enumerations = definitions
+    .filter(({ kind }) => kind === Kind.ENUM_TYPE_DEFINITION)
+    .map(({ name }) => name.value);
+  const fields = {};
+  for (const { kind, name, fields: some } of definitions)
+    if (kind === Kind.OBJECT_TYPE_DEFINITION || kind === Kind.OBJECT_TYPE_EXTENSION)
+      fields[name.value] = [...(fields[name.value] ?? []), ...some];
+
+  const named = (name) => SCALARS[name] ?? (enumerations.includes(name) ? `api.${name}` : `inputs.${baseName(name)}`);
+  const present = (type) => (type.kind === Kind.LIST_TYPE ? `Array<${typeOf(type.type)}>` : named(type.name.value));
+  const typeOf = (type) => (type.kind === Kind.NON_NULL_TYPE ? present(type.type) : `${present(type)} | null`);
+  const argument = ({ name, type }) => `${name.value}${type.kind === Kind.NON_NULL_TYPE ? '' : '?'}: ${typeOf(type)}`;
+  const table = (of) =>
+    of.map(({ name, arguments: taken }) =>
+      taken.length ? `    ${name.value}: { ${taken.map(argument).join('; ')} };` : `    ${name.value}: object;`,
+    );
+
+  return [
+    "import type * as api from '@corvane/constants/api';",
+    "import type * as inputs from './inputs';",
+    '\nexport interface Arguments {',
+    ...Object.entries(fields).flatMap(([type, of]) =>
+      of.some((field) => field.arguments.length)
+        ? [`  ${type}: {`, ...table(of), '  };']
+        : [`  ${type}: Record<${of.map(({ name }) => `'${name.value}'`).join(' | ')}, object>;`],
+    ),
+    '}\n',
+  ].join('\n');
+}
