@@ -38,8 +38,8 @@ interface Asked extends Operations {
 type Part<Result> = { [Field in keyof Result]?: Part<Result[Field]> };
 
 /**
- * What the API sends for an operation, or the part of it that a test is about. A constant or a function that names it
- * (`(): DataOf<'getStrigaCards'> => …`) is told of unknown fields too, as an answer written in its place is.
+ * What the API sends for an operation, or the part of it that a test is about. Constants and functions name it, or the
+ * compiler overlooks their unknown fields: `const card: DataOf<'getStrigaCard'> = …`, `(): DataOf<'getStrigaCard'> => …`.
  */
 export type DataOf<Name extends keyof Asked> = Part<Asked[Name]['result']>;
 
