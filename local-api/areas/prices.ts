@@ -106,7 +106,8 @@ export const prices = {
     updateSavingsPlan: signedIn((customer, args) => {
       const plan = planOf(customer, args.savingsPlanId);
       checkPlan(args.input);
-      return Object.assign(plan, args.input, { lastError: null });
+      const changes = Object.entries(args.input).filter(([, value]) => value !== null);
+      return Object.assign(plan, Object.fromEntries(changes), { lastError: null });
     }),
     deleteSavingsPlan: signedIn((customer, { savingsPlanId }) => {
       const plan = planOf(customer, savingsPlanId);
