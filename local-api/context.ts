@@ -1,3 +1,4 @@
+import type { Arguments } from '@/graphql/generated/arguments';
 import { type Customer, findCustomer } from './ledger';
 import { unauthenticated } from './refusal';
 import { runDuePlans } from './savingsPlans';
@@ -26,3 +27,14 @@ export const signedIn =
   <Arguments, Result>(resolve: Resolver<Arguments, Result>) =>
   (_root: unknown, args: Arguments, context: ApiContext) =>
     resolve(customerOf(context), args);
+
+type Field<Given> = (parent: never, args: Given, context: ApiContext) => unknown;
+
+/** What answers an area of the schema, with the arguments that the schema names. */
+export type Area = {
+  [Type in keyof Arguments]?: {
+    [Name in keyof Arguments[Type]]?: Type extends 'Subscription'
+      ? { subscribe: Field<Arguments[Type][Name]>; resolve: (update: unknown) => unknown }
+      : Field<Arguments[Type][Name]>;
+  };
+};

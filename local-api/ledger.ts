@@ -1,6 +1,7 @@
 // What the service knows: its customers, each a record of their own. It lives in memory and starts anew with the server.
 import { createHash, randomUUID } from 'node:crypto';
 import type { PriceAlertStatus, SavingsPlanCurrency, SavingsPlansInterval, TriggerType } from '@corvane/constants/api';
+import type { CreateStrigaUserInput } from '@/graphql/generated/inputs';
 import { clock } from './clock';
 import type { LedgerCurrency } from './money';
 import { fillCustomer, seedCustomers, type Story } from './seeds';
@@ -23,17 +24,11 @@ export type Entry = {
   details: Record<string, unknown>;
 };
 
-export type PartnerUser = {
+/** Beside what the customer told. */
+export type PartnerUser = CreateStrigaUserInput & {
   status: string;
   emailVerified: boolean;
   mobileVerified: boolean;
-  firstName: string;
-  lastName: string;
-  mobile: { number: string; countryCode: string } | null;
-  address: Record<string, string> | null;
-  dateOfBirth: { day: number; month: number; year: number } | null;
-  acceptedStrigaTerms: string | null;
-  acceptedStrigaPrivacyPolicy: string | null;
   currentTier: number;
   /** How a request for the next tier stands, by the names of `status`; null without one. */
   upgradeStatus: string | null;
@@ -107,8 +102,8 @@ export type Customer = {
   tutorialTimesSeen: number;
   tutorialLastSeenAt: string | null;
   flags: Record<string, string>;
-  pushNotifications: Record<string, boolean>;
-  emailNotifications: Record<string, boolean>;
+  pushNotifications: Record<string, boolean | null>;
+  emailNotifications: Record<string, boolean | null>;
   pushTokens: Set<string>;
   /** Public keys of the paired phones by device id. */
   devices: Map<string, string>;

@@ -23,14 +23,14 @@ export function authenticatorCode(base32: string, time = clock.now()) {
 }
 
 /** The phone's clock may be off by a step. */
-const fits = (base32: string, code: string | undefined) =>
+const fits = (base32: string, code?: string | null) =>
   [-STEP, 0, STEP].some((shift) => authenticatorCode(base32, clock.now() + shift) === code);
 
 const secrets = new WeakMap<Customer, string>();
 const wrongCode = () => refusal('ACCOUNTS.WRONG_CODE', 'This code is not valid. Please try again.');
 
 /** A customer without an authenticator gets the code by SMS. */
-export function demandSecondFactor(customer: Customer, code: string | undefined) {
+export function demandSecondFactor(customer: Customer, code?: string | null) {
   const secret = secrets.get(customer);
   if (secret ? !fits(secret, code) : code !== SMS_CODE) throw wrongCode();
 }

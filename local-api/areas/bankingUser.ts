@@ -1,6 +1,7 @@
 import { eeaCountries } from '@corvane/constants/eeaCountries';
+import type { CreateStrigaUserInput, StrigaDateOfBirthInput } from '@/graphql/generated/inputs';
 import { clock } from '../clock';
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import {
   type Account,
   balanceAt,
@@ -78,26 +79,14 @@ const present = (customer: Customer) => {
   };
 };
 
-type PartnerInput = Pick<
-  PartnerUser,
-  | 'firstName'
-  | 'lastName'
-  | 'mobile'
-  | 'address'
-  | 'dateOfBirth'
-  | 'acceptedStrigaTerms'
-  | 'acceptedStrigaPrivacyPolicy'
->;
+const isAdult = ({ year, month, day }: StrigaDateOfBirthInput) => Date.UTC(year + 18, month - 1, day) <= clock.now();
 
-const isAdult = ({ year, month, day }: NonNullable<PartnerUser['dateOfBirth']>) =>
-  Date.UTC(year + 18, month - 1, day) <= clock.now();
-
-const demandComplete = ({ firstName, lastName, mobile, address, dateOfBirth, ...accepted }: PartnerInput) => {
-  const { addressLine1, city, postalCode, state, country = '' } = address ?? {};
+const demandComplete = ({ firstName, lastName, mobile, address, dateOfBirth, ...accepted }: CreateStrigaUserInput) => {
+  const { addressLine1, city, postalCode, state, country } = address ?? {};
   const { acceptedStrigaTerms, acceptedStrigaPrivacyPolicy } = accepted;
   const demanded = [firstName, lastName, mobile?.countryCode, mobile?.number, addressLine1, city, postalCode, state];
   const isComplete = [...demanded, acceptedStrigaTerms, acceptedStrigaPrivacyPolicy].every(Boolean);
-  const isServed = (eeaCountries as readonly string[]).includes(country);
+  const isServed = (eeaCountries as readonly string[]).includes(country ?? '');
   if (!isComplete || !isServed || !dateOfBirth || !isAdult(dateOfBirth)) throw partnerRefusal('00002');
 };
 
@@ -183,7 +172,7 @@ export const bankingUser = {
     }),
   },
   Mutation: {
-    createStrigaUser: signedIn((customer, { input }: { input: PartnerInput }) => {
+    createStrigaUser: signedIn((customer, { input }) => {
       const known = customer.partner;
       if (known && !['NOT_STARTED', 'REJECTED'].includes(known.status)) throw partnerRefusal('30009');
       demandComplete(input);
@@ -200,7 +189,7 @@ export const bankingUser = {
       };
       return present(customer);
     }),
-    updateStrigaUser: signedIn((customer, { input }: { input: PartnerInput }) => {
+    updateStrigaUser: signedIn((customer, { input }) => {
       Object.assign(partnerOf(customer), input);
       return present(customer);
     }),
@@ -218,4 +207,4 @@ export const bankingUser = {
       return { token: `${KYC_TOKEN}${customer.id}`, verificationLink: `${webOrigin}/kyc` };
     }),
   },
-};
+} satisfies Area;

@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { signedIn } from '../context';
+import type { CreateStrigaCardInput } from '@/graphql/generated/inputs';
+import { type Area, signedIn } from '../context';
 import { balanceAt, book, type Card, type Customer, findCustomer } from '../ledger';
 import { partnerRefusal } from '../refusal';
 import { boughtFor, type LedgerCurrency } from '../money';
@@ -29,15 +30,6 @@ const change = <Arguments extends ById>(key: 'cardId' | 'strigaCardId', apply: (
     return present(customer, card);
   });
 
-type CardOrder = {
-  currency: string;
-  threeDSecure: string;
-  type: 'VIRTUAL' | 'PHYSICAL';
-  dispatchMethod?: string;
-  address?: Record<string, string>;
-  referenceCode?: string;
-};
-
 /** Euro cents. */
 const CARD_FEES = { PHYSICAL: 999, VIRTUAL: 99 };
 const SHIPPING_FEES: Record<string, number> = { TRACKED: 499, EXPRESS: 3999 };
@@ -50,13 +42,13 @@ const demandPassword = (password: string) => {
 const feeIn = (currency: LedgerCurrency, cents: number) =>
   currency === 'EUR' ? BigInt(cents) : boughtFor(BigInt(cents), currency, priceAt(currency));
 
-const order = (customer: Customer, input: CardOrder) => {
+const order = (customer: Customer, input: CreateStrigaCardInput) => {
   const { currency, threeDSecure, type, dispatchMethod, address, referenceCode } = input;
   demandApproved(customer);
   if (!['EUR', 'BTC', 'ETH', 'USDC'].includes(currency)) throw partnerRefusal('31082');
   demandPassword(threeDSecure);
-  if (!['VIRTUAL', 'PHYSICAL'].includes(type)) throw partnerRefusal('00002');
-  if (referenceCode !== undefined && referenceCode !== REFERENCE_CODE) throw partnerRefusal('00002');
+  if (type !== 'VIRTUAL' && type !== 'PHYSICAL') throw partnerRefusal('00002');
+  if ((referenceCode ?? REFERENCE_CODE) !== REFERENCE_CODE) throw partnerRefusal('00002');
   const isPhysical = type === 'PHYSICAL';
   if (isPhysical && !address?.addressLine1) throw partnerRefusal('00002');
   if (customer.cards.some((card) => card.type === type && card.status !== 'CLOSED')) throw partnerRefusal('32012');
@@ -94,8 +86,6 @@ const order = (customer: Customer, input: CardOrder) => {
   return present(customer, card);
 };
 
-type Consent = { challengeId: string; verificationCode: string };
-
 /** Whose consents wait for their code, and whom a token lets see the numbers of a card. */
 const consents = new Map<string, string>();
 const cardTokens = new Map<string, string>();
@@ -120,32 +110,32 @@ export function revealCard(kind: string, cardId: string, authToken: string) {
 export const cards = {
   Query: {
     getStrigaCards: signedIn((customer) => customer.cards.map((card) => present(customer, card))),
-    getStrigaCard: signedIn((customer, { cardId }: ById) => {
+    getStrigaCard: signedIn((customer, { cardId }) => {
       const card = customer.cards.find(({ strigaCardId }) => strigaCardId === cardId);
       if (!card) throw partnerRefusal('30022');
       return present(customer, card);
     }),
   },
   Mutation: {
-    createStrigaCard: signedIn((customer, { input }: { input: CardOrder }) => order(customer, input)),
-    updateStrigaCardLimits: change('strigaCardId', (card, { input }: ById & { input: Record<string, number> }) => {
+    createStrigaCard: signedIn((customer, { input }) => order(customer, input)),
+    updateStrigaCardLimits: change('strigaCardId', (card, { input }) => {
       if (Object.values(input).some((limit) => !(limit >= 0) || limit > 1_000_000)) throw partnerRefusal('30015');
       card.limits = { ...card.limits, ...input };
     }),
-    updateStrigaCardSecurity: change('strigaCardId', (card, { input }: ById & { input: Record<string, boolean> }) => {
+    updateStrigaCardSecurity: change('strigaCardId', (card, { input }) => {
       card.security = { ...card.security, ...input };
     }),
-    activateStrigaCard: change('strigaCardId', (card, { activationCode }: ById & { activationCode: string }) => {
+    activateStrigaCard: change('strigaCardId', (card, { activationCode }) => {
       if (card.status !== 'DISPATCHED') throw partnerRefusal('30027');
       if (activationCode !== card.lastDigits) throw partnerRefusal('30028');
       card.status = 'ACTIVE';
     }),
-    update3DSecure: signedIn((customer, { cardId, threeDSecure }: ById & { threeDSecure: string }) => {
+    update3DSecure: signedIn((customer, { cardId, threeDSecure }) => {
       demandPassword(threeDSecure);
       cardOf(customer, cardId, 'cardId').threeDSecure = threeDSecure;
       return true;
     }),
-    reLinkCurrencyStrigaCard: change('cardId', (card, { currency }: ById & { currency: string }) => {
+    reLinkCurrencyStrigaCard: change('cardId', (card, { currency }) => {
       if (!['EUR', 'BTC', 'ETH', 'USDC'].includes(currency)) throw partnerRefusal('31082');
       card.linkedCurrency = currency;
     }),
@@ -155,7 +145,7 @@ export const cards = {
     }),
     reportMissingStrigaCard: change('cardId', (card) => void (card.status = 'CLOSED')),
     burnStrigaCard: change('cardId', (card) => void (card.status = 'CLOSED')),
-    confirmConsent: signedIn((customer, { challengeId, verificationCode }: Consent) => {
+    confirmConsent: signedIn((customer, { challengeId, verificationCode }) => {
       if (consents.get(challengeId) !== customer.id) throw partnerRefusal('31048');
       if (verificationCode.replace(/\D/g, '') !== SMS_CODE) throw partnerRefusal('31064');
       consents.delete(challengeId);
@@ -164,4 +154,4 @@ export const cards = {
       return { cardAuthToken };
     }),
   },
-};
+} satisfies Area;

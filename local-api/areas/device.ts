@@ -1,4 +1,4 @@
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { type Customer, findCustomerBy } from '../ledger';
 import { refusal } from '../refusal';
 
@@ -18,22 +18,17 @@ const allFlags = (customer: Customer) =>
 /** Signed-out visitors see the plain sign-up. */
 const signedOutFlag = () => 'off';
 
-type Notifications = {
-  pushNotificationsConfigMap?: Record<string, boolean>;
-  emailNotificationsConfigMap?: Record<string, boolean>;
-};
-
 export const device = {
   Query: {
-    retrieveTavoDeviceByDeviceId: signedIn((customer, { deviceId }: { deviceId: string }) => {
+    retrieveTavoDeviceByDeviceId: signedIn((customer, { deviceId }) => {
       const publicKey = customer.devices.get(deviceId);
       return publicKey ? { publicKey } : null;
     }),
     featureFlags: signedIn(allFlags),
-    featureFlagAuth: signedIn((customer, { flagName }: { flagName: string }) => flagOf(customer, flagName)),
+    featureFlagAuth: signedIn((customer, { flagName }) => flagOf(customer, flagName)),
     featureFlagUnAuth: signedOutFlag,
     featureFlagsUnAuth: () => ({ NEW_ONBOARDING_FLOW: 'on', IOS_SIGNUP_EMAIL_FIRST: 'off' }),
-    featureFlagWithConfig: signedIn((customer, { flagName }: { flagName: string }) => ({
+    featureFlagWithConfig: signedIn((customer, { flagName }) => ({
       treatment: flagOf(customer, flagName),
       config: null,
     })),
@@ -42,36 +37,32 @@ export const device = {
     })),
   },
   Mutation: {
-    addPushNotificationsToken: signedIn((customer, { token }: { token: string }) => {
+    addPushNotificationsToken: signedIn((customer, { token }) => {
       // A phone's token serves whoever signed in last.
       findCustomerBy(({ pushTokens }) => pushTokens.has(token))?.pushTokens.delete(token);
       customer.pushTokens.add(token);
       return true;
     }),
-    removePushNotificationsToken: signedIn((customer, { token }: { token: string }) =>
-      customer.pushTokens.delete(token),
-    ),
-    pairDevice: signedIn((customer, { pairingData }: { pairingData: { deviceId: string; publicKey: string } }) => {
+    removePushNotificationsToken: signedIn((customer, { token }) => customer.pushTokens.delete(token)),
+    pairDevice: signedIn((customer, { pairingData }) => {
       if (customer.devices.has(pairingData.deviceId))
         throw refusal('DEVICE.ALREADY_PAIRED', 'This device is already paired.');
       customer.devices.set(pairingData.deviceId, pairingData.publicKey);
       return true;
     }),
-    unpairDevice: signedIn((customer, { deviceId }: { deviceId: string }) => customer.devices.delete(deviceId)),
+    unpairDevice: signedIn((customer, { deviceId }) => customer.devices.delete(deviceId)),
     sendUnAuthEvent: () => true,
     sendAuthEvent: signedIn(() => true),
-    updateDisabledNotifications: signedIn(
-      (customer, { updateNotificationsInput }: { updateNotificationsInput: Notifications }) => {
-        customer.pushNotifications = {
-          ...customer.pushNotifications,
-          ...updateNotificationsInput.pushNotificationsConfigMap,
-        };
-        customer.emailNotifications = {
-          ...customer.emailNotifications,
-          ...updateNotificationsInput.emailNotificationsConfigMap,
-        };
-        return true;
-      },
-    ),
+    updateDisabledNotifications: signedIn((customer, { updateNotificationsInput }) => {
+      customer.pushNotifications = {
+        ...customer.pushNotifications,
+        ...updateNotificationsInput.pushNotificationsConfigMap,
+      };
+      customer.emailNotifications = {
+        ...customer.emailNotifications,
+        ...updateNotificationsInput.emailNotificationsConfigMap,
+      };
+      return true;
+    }),
   },
-};
+} satisfies Area;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { clock } from '../clock';
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { events } from '../events';
 import { book, changeStatus, type Customer, findCustomer } from '../ledger';
 import { makeInvoice, readInvoice } from '../lightning';
@@ -49,7 +49,7 @@ export function payInvoice(invoice: string, isInternal = false) {
 const pay = (
   customer: Customer,
   amount: bigint,
-  details: { lnInvoice: string; memo?: string; feeEstimate: object },
+  details: { lnInvoice: string; memo?: string | null; feeEstimate: object },
 ) => {
   const { lnInvoice: invoice } = details;
   const isInternal = Boolean(findUnpaid(invoice));
@@ -65,18 +65,16 @@ const pay = (
   setTimeout(finish, ROUTING_TIME).unref();
 };
 
-type WithdrawalInput = { input: { amount: string; invoice: string; memo?: string } };
-
 export const lightning = {
   Mutation: {
-    generateLnInvoice: signedIn((customer, { input }: { input: { amount: string; memo?: string } }) => {
+    generateLnInvoice: signedIn((customer, { input }) => {
       demandApproved(customer);
       const [id, amount, memo] = [randomUUID(), readAmount(input.amount), input.memo ?? ''];
       const { invoice, expiry } = makeInvoice(id, amount, memo, clock.now());
       madeInvoices.set(invoice, { id, customerId: customer.id, amount, memo, isPaid: false });
       return { id, description: memo, amount: input.amount, invoice, expiry };
     }),
-    initiateLightningWithdrawal: signedIn((customer, { input }: WithdrawalInput) => {
+    initiateLightningWithdrawal: signedIn((customer, { input }) => {
       demandApproved(customer);
       const amount = readAmount(input.amount);
       const invoice = readInvoice(input.invoice);
@@ -107,4 +105,4 @@ export const lightning = {
       resolve: (update: unknown) => update,
     },
   },
-};
+} satisfies Area;

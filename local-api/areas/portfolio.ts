@@ -1,4 +1,5 @@
-import { signedIn } from '../context';
+import type { PortfolioPeriodInput } from '@/graphql/generated/inputs';
+import { type Area, signedIn } from '../context';
 import { type Account, balanceAt, currencyOf, type Customer, type Entry } from '../ledger';
 import { centsOf, toWhole } from '../money';
 import { DAY, priceAt } from '../quotes';
@@ -39,8 +40,7 @@ const BINS = {
 };
 const MAXIMUM_BINS = 2000;
 
-type Period = { period: { from: string; to: string } };
-const readPeriod = ({ period }: Period) => {
+const readPeriod = ({ period }: { period: PortfolioPeriodInput }) => {
   const [from, to] = [Date.parse(period.from), Date.parse(period.to)];
   if (!(from <= to)) throw refusal('PORTFOLIO.INVALID_PERIOD', 'This period is not valid.');
   return { from, to };
@@ -79,7 +79,7 @@ export const portfolio = {
         custodyUsdcBalance: toWhole(balanceAt(customer, 'USDC'), 'USDC'),
       };
     }),
-    portfolioSnapshots: signedIn((customer, args: Period & { binning: keyof typeof BINS }) => {
+    portfolioSnapshots: signedIn((customer, args) => {
       const { from, to } = readPeriod(args);
       // No portfolio is older than its customer.
       const first = Math.max(from, Date.parse(customer.createdAt), customer.entries.at(-1)?.time ?? to);
@@ -89,7 +89,7 @@ export const portfolio = {
         snapshots.push({ snapshotAt: new Date(time).toISOString(), ...valuesAt(customer, time) });
       return snapshots;
     }),
-    portfolioBaselineSnapshot: signedIn((customer, args: Period) => {
+    portfolioBaselineSnapshot: signedIn((customer, args) => {
       const { from } = readPeriod(args);
       return { snapshotAt: new Date(from).toISOString(), ...valuesAt(customer, from) };
     }),
@@ -106,4 +106,4 @@ export const portfolio = {
     custodySwapTransactions: list(({ kind }) => kind === 'swap'),
     combinedTransactions: list(() => true),
   },
-};
+} satisfies Area;

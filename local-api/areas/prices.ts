@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { CurrencyPair } from '@corvane/constants/api';
+import type { UpdateSavingsPlanInput } from '@/graphql/generated/inputs';
 import { clock } from '../clock';
-import { signedIn } from '../context';
-import type { Customer, PriceAlert, SavingsPlan } from '../ledger';
+import { type Area, signedIn } from '../context';
+import type { Customer, PriceAlert } from '../ledger';
 import { DAY, priceAt, quoteOf } from '../quotes';
 import { refusal } from '../refusal';
 
@@ -30,10 +31,11 @@ const enabledAlerts = (customer: Customer, currency?: string) =>
   customer.priceAlerts.filter((alert) => alert.status === 'enabled' && (!currency || alert.currency === currency));
 
 const MINIMUM_PLAN_CENTS = 2000;
-const checkPlan = ({ amount, nextExecutionTimestamp }: Partial<SavingsPlan>) => {
-  const isAmount = amount === undefined || (Number.isInteger(amount) && amount >= MINIMUM_PLAN_CENTS && amount <= 1e8);
-  if (!isAmount) throw refusal('SAVINGS_PLAN.INVALID_AMOUNT', 'The amount must be at least 20 euros.');
-  if (nextExecutionTimestamp !== undefined && nextExecutionTimestamp < clock.now() - DAY)
+const checkPlan = ({ amount, nextExecutionTimestamp }: UpdateSavingsPlanInput) => {
+  const cents = amount ?? MINIMUM_PLAN_CENTS;
+  if (!Number.isInteger(cents) || cents < MINIMUM_PLAN_CENTS || cents > 1e8)
+    throw refusal('SAVINGS_PLAN.INVALID_AMOUNT', 'The amount must be at least 20 euros.');
+  if ((nextExecutionTimestamp ?? Infinity) < clock.now() - DAY)
     throw refusal('SAVINGS_PLAN.INVALID_DATE', 'The start date lies in the past.');
 };
 const planOf = (customer: Customer, id: string) => {
@@ -44,18 +46,15 @@ const planOf = (customer: Customer, id: string) => {
 
 export const prices = {
   Query: {
-    getLastQuote: (_root: unknown, { pair }: { pair: CurrencyPair }) => quote(pair),
-    getHistoricalPricesData: (
-      _root: unknown,
-      { input }: { input: { currency: 'BTC' | 'ETH'; preset: keyof typeof presets } },
-    ) => {
+    getLastQuote: (_root, { pair }) => quote(pair),
+    getHistoricalPricesData: (_root, { input }) => {
       const [length, count] = presets[input.preset];
       return Array.from({ length: count + 1 }, (_, index) => {
         const t = clock.now() - length + (index * length) / count;
         return { t, p: Number(priceAt(input.currency, t).toFixed(2)) };
       });
     },
-    getUserPriceAlerts: signedIn((customer, { input }: { input: { status?: string; currency?: string } }) =>
+    getUserPriceAlerts: signedIn((customer, { input }) =>
       customer.priceAlerts.filter(
         ({ status, currency }) =>
           (!input.status || status === input.status) && (!input.currency || currency === input.currency),
@@ -67,7 +66,7 @@ export const prices = {
     ),
   },
   Mutation: {
-    addUserPriceAlert: signedIn((customer, { input }: { input: { currency: 'BTC' | 'ETH'; value: number } }) => {
+    addUserPriceAlert: signedIn((customer, { input }) => {
       const { currency, value } = input;
       if (currency !== 'BTC' && currency !== 'ETH')
         throw refusal('PRICE_ALERTS.INVALID_CURRENCY', 'There are no alerts for this currency.');
@@ -86,11 +85,11 @@ export const prices = {
       customer.priceAlerts = [alert, ...customer.priceAlerts];
       return { ...alert, userId: customer.id };
     }),
-    removeUserPriceAlert: signedIn((customer, { input }: { input: { ids: string[] } }) => {
+    removeUserPriceAlert: signedIn((customer, { input }) => {
       customer.priceAlerts = customer.priceAlerts.filter(({ id }) => !input.ids.includes(id));
       return true;
     }),
-    createSavingsPlan: signedIn((customer, { input }: { input: Omit<SavingsPlan, 'id'> }) => {
+    createSavingsPlan: signedIn((customer, { input }) => {
       checkPlan(input);
       if (customer.savingsPlans.some((plan) => plan.destinationCurrency === input.destinationCurrency))
         throw refusal('SAVINGS_PLAN.ALREADY_EXISTS', 'You already have a savings plan for this currency.');
@@ -104,12 +103,13 @@ export const prices = {
       customer.savingsPlans = [...customer.savingsPlans, plan];
       return plan;
     }),
-    updateSavingsPlan: signedIn((customer, args: { savingsPlanId: string; input: Partial<SavingsPlan> }) => {
+    updateSavingsPlan: signedIn((customer, args) => {
       const plan = planOf(customer, args.savingsPlanId);
       checkPlan(args.input);
-      return Object.assign(plan, args.input, { lastError: null });
+      const changes = Object.entries(args.input).filter(([, value]) => value !== null);
+      return Object.assign(plan, Object.fromEntries(changes), { lastError: null });
     }),
-    deleteSavingsPlan: signedIn((customer, { savingsPlanId }: { savingsPlanId: string }) => {
+    deleteSavingsPlan: signedIn((customer, { savingsPlanId }) => {
       const plan = planOf(customer, savingsPlanId);
       customer.savingsPlans = customer.savingsPlans.filter((candidate) => candidate !== plan);
       return plan;
@@ -117,8 +117,8 @@ export const prices = {
   },
   Subscription: {
     quoteChanged: {
-      subscribe: (_root: unknown, { pair = 'BTCEUR' }: { pair?: CurrencyPair }) => quotes(pair),
+      subscribe: (_root, { pair }) => quotes(pair ?? 'BTCEUR'),
       resolve: (update: unknown) => update,
     },
   },
-};
+} satisfies Area;

@@ -1,6 +1,7 @@
 import type { CurrencyPair } from '@corvane/constants/api';
+import type { CreateStrigaSwapInput } from '@/graphql/generated/inputs';
 import { clock } from '../clock';
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { balanceAt, book } from '../ledger';
 import { boughtFor, centsOf, type LedgerCurrency, toWhole } from '../money';
 import { quoteOf } from '../quotes';
@@ -18,19 +19,23 @@ const pairs: { ticker: CurrencyPair; coin: LedgerCurrency; quoted: LedgerCurrenc
   { ticker: 'BTCUSDC', coin: 'BTC', quoted: 'USDC' },
 ];
 
+/** Each pair can be bought and sold. */
+const trades = pairs.flatMap((pair) => [
+  { ...pair, isBuy: true, source: pair.quoted, destination: pair.coin },
+  { ...pair, isBuy: false, source: pair.coin, destination: pair.quoted },
+]);
+
 /** One euro or one dollar: both count in cents. */
 const MINIMUM_TRADE = 100n;
 const FIXED_FEE = 100n;
 
-type SwapInput = { amount: string; sourceCurrency: LedgerCurrency; destinationCurrency: LedgerCurrency };
-const createStrigaSwap = signedIn((customer, { input }: { input: SwapInput }) => {
+const createStrigaSwap = signedIn((customer, { input }: { input: CreateStrigaSwapInput }) => {
   demandApproved(customer);
-  const { sourceCurrency: source, destinationCurrency: destination } = input;
   const amount = readAmount(input.amount);
-  const pair = pairs.find(({ coin, quoted }) => [coin + quoted, quoted + coin].includes(source + destination));
-  if (!pair) throw partnerRefusal('31082');
-  const { ticker, coin, quoted } = pair;
-  const isBuy = source === quoted;
+  const { sourceCurrency, destinationCurrency } = input;
+  const trade = trades.find((one) => one.source === sourceCurrency && one.destination === destinationCurrency);
+  if (!trade) throw partnerRefusal('31082');
+  const { ticker, coin, quoted, isBuy, source, destination } = trade;
   const quote = quoteOf(ticker);
   const price = Number(isBuy ? quote.ask : quote.bid);
   const worth = isBuy ? amount : centsOf(amount, coin, price);
@@ -90,4 +95,4 @@ export const swaps = {
     strigaExchangeRates: signedIn(exchangeRates),
   },
   Mutation: { createStrigaSwap },
-};
+} satisfies Area;

@@ -1,5 +1,5 @@
 import { StrigaBlockchainNetworkIds, StrigaBlockchainNetworkNames } from '@corvane/constants/coins';
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { type Customer, currencyOf, type Entry, type EntryKind } from '../ledger';
 import type { LedgerCurrency } from '../money';
 import { priceAt } from '../quotes';
@@ -74,7 +74,7 @@ export const presentEntry = (entry: Entry) => {
 };
 
 /** A vault's transactions and the partner's are asked for apart. */
-const find = (customer: Customer, itemId?: string, isVaults?: boolean) => {
+const find = (customer: Customer, itemId?: string | null, isVaults?: boolean) => {
   const entry = customer.entries.find(({ id }) => id === itemId);
   if (!entry || (isVaults !== undefined && (entry.kind === 'vault') !== isVaults))
     throw refusal('TRANSACTIONS.NOT_FOUND', 'This transaction was not found.');
@@ -210,22 +210,18 @@ const scopes: Record<string, (entry: Entry) => boolean> = {
   ETH: (entry) => currencyOfEntry(entry) === 'ETH',
 };
 
-type PageArguments = { limit?: number; offset?: number; scope?: string[] };
-type ItemArguments = { transaction?: { itemId?: string } };
-
 export const transactions = {
   Query: {
-    getTransactions: signedIn((customer, { limit = 10, offset = 0, scope }: PageArguments) => {
+    getTransactions: signedIn((customer, { limit, offset, scope }) => {
       const wanted = scope?.length
-        ? customer.entries.filter((entry) => scope.some((name) => scopes[name]?.(entry)))
+        ? customer.entries.filter((entry) => scope.some((name) => name && scopes[name]?.(entry)))
         : customer.entries;
-      const page = wanted.slice(Math.max(0, offset), Math.max(0, offset) + Math.max(0, limit));
+      const first = Math.max(0, offset ?? 0);
+      const page = wanted.slice(first, first + Math.max(0, limit ?? 10));
       return { transactions: page.map(presentEntry), total: wanted.length, currentCount: page.length };
     }),
-    getTransactionByItemId: signedIn((customer, { itemId }: { itemId?: string }) =>
-      presentEntry(find(customer, itemId)),
-    ),
-    getSpecificTransaction: signedIn((customer, { transaction }: ItemArguments) => {
+    getTransactionByItemId: signedIn((customer, { itemId }) => presentEntry(find(customer, itemId))),
+    getSpecificTransaction: signedIn((customer, { transaction }) => {
       const entry = find(customer, transaction?.itemId, true);
       const isBitcoin = currencyOfEntry(entry) === 'BTC';
       const transfer = onChain(customer, entry);
@@ -238,9 +234,9 @@ export const transactions = {
         walletId: customer.ethVault?.id,
       };
     }),
-    getSpecificStrigaTransaction: signedIn((customer, { transaction }: ItemArguments) => {
+    getSpecificStrigaTransaction: signedIn((customer, { transaction }) => {
       const entry = find(customer, transaction?.itemId, false);
       return { ...partnerDetails(customer, entry), __typename: `${partnerType(entry)}Transaction` };
     }),
   },
-};
+} satisfies Area;

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import * as btc from '@scure/btc-signer';
 import { addr } from 'micro-eth-signer';
+import type { ConfirmOtpTransfer, InitiateCryptoWithdrawal, InitiateSepaTransfer } from '@/graphql/generated/inputs';
 import { clock } from '../clock';
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { balanceAt, book, changeStatus, type Challenge, type Customer, findCustomerBy } from '../ledger';
 import { boughtFor, type LedgerCurrency, positiveWhole } from '../money';
 import { priceAt } from '../quotes';
@@ -83,7 +84,7 @@ export const challenge = (customer: Customer, kind: string, execute: () => void)
 };
 
 export const confirm = (...kinds: string[]) =>
-  signedIn((customer, { input }: { input: { challengeId: string; code: string } }) => {
+  signedIn((customer, { input }: { input: ConfirmOtpTransfer }) => {
     const waiting = customer.challenges.get(input.challengeId);
     if (!waiting || !kinds.includes(waiting.kind) || waiting.expiresAt < clock.now()) throw partnerRefusal('31048');
     if (input.code.replace(/\D/g, '') !== SMS_CODE) throw partnerRefusal('31064');
@@ -100,9 +101,8 @@ export const demandBalance = (customer: Customer, currency: LedgerCurrency, amou
 const completeLater = (customer: Customer, id: string) =>
   void setTimeout(() => changeStatus(customer, id, 'complete'), 60_000).unref();
 
-type Withdrawal = { input: { amount: string; whitelistedAddressId: string } };
 const initiateWithdrawal = (currency: Coin) =>
-  signedIn((customer, { input }: Withdrawal) => {
+  signedIn((customer, { input }: { input: InitiateCryptoWithdrawal }) => {
     demandApproved(customer);
     const amount = readAmount(input.amount);
     const target = whitelisted(customer, input.whitelistedAddressId);
@@ -160,8 +160,7 @@ const isIban = (iban: string) => {
 
 const LEGACY_CHAIN = 10;
 
-type SepaInput = { destinationIban: string; destinationBic: string; amount: string; memo?: string };
-const initiateSepaTransfer = signedIn((customer, { input }: { input: SepaInput }) => {
+const initiateSepaTransfer = signedIn((customer, { input }: { input: InitiateSepaTransfer }) => {
   demandApproved(customer);
   const amount = readAmount(input.amount);
   const iban = input.destinationIban.replace(/\s/g, '').toUpperCase();
@@ -192,43 +191,40 @@ export const transfers = {
       const [id, entry] = [...customer.whitelist].at(-1) ?? [];
       return entry ? { ...entry, strigaWhitelistId: id, owner: customer.id, network: { name: entry.network } } : null;
     }),
-    getOnchainWithdrawalFeeEstimateV2: signedIn(
-      (customer, { input }: { input: { currency: Coin; whitelistedAddressId: string; amount: string } }) => {
-        const { isInternal } = whitelisted(customer, input.whitelistedAddressId);
-        return feeOf(input.currency, readAmount(input.amount), isInternal);
-      },
-    ),
+    getOnchainWithdrawalFeeEstimateV2: signedIn((customer, { input }) => {
+      const { isInternal } = whitelisted(customer, input.whitelistedAddressId);
+      if (input.currency === 'EUR') throw partnerRefusal('31082');
+      return feeOf(input.currency, readAmount(input.amount), isInternal);
+    }),
   },
   Mutation: {
-    generateReceiveAddress: signedIn((customer, { walletId, chain }: { walletId: string; chain?: number }) => {
+    generateReceiveAddress: signedIn((customer, { walletId, chain }) => {
       const vault = customer.btcVault;
       if (vault?.id !== walletId) throw refusal('WALLET.NOT_FOUND', 'This vault was not found.');
       const address = btcAddress(vault.xpubs, vault.receiveAddresses.length, chain === LEGACY_CHAIN);
       vault.receiveAddresses = [address, ...vault.receiveAddresses];
       return address;
     }),
-    createWhitelistedAddress: signedIn(
-      (customer, { input }: { input: { address: string; currency: Coin; network: string } }) => {
-        demandApproved(customer);
-        const { address, currency, network } = input;
-        if (!['BTC', 'ETH', 'USDC'].includes(currency)) throw partnerRefusal('31082');
-        if (!isAddress(address, currency)) throw partnerRefusal('41006');
-        const isInternal = Boolean(ownerOfAddress(address, currency));
-        const strigaWhitelistId = randomUUID();
-        customer.whitelist.set(strigaWhitelistId, { address, currency, network, isInternal });
-        return {
-          strigaWhitelistId,
-          strigaUserId: `partner-${customer.id}`,
-          address,
-          currency,
-          network,
-          status: 'ACTIVATED',
-          label: null,
-          internal: isInternal,
-          targetAccountId: null,
-        };
-      },
-    ),
+    createWhitelistedAddress: signedIn((customer, { input }) => {
+      demandApproved(customer);
+      const { address, currency, network } = input;
+      if (currency === 'EUR') throw partnerRefusal('31082');
+      if (!isAddress(address, currency)) throw partnerRefusal('41006');
+      const isInternal = Boolean(ownerOfAddress(address, currency));
+      const strigaWhitelistId = randomUUID();
+      customer.whitelist.set(strigaWhitelistId, { address, currency, network, isInternal });
+      return {
+        strigaWhitelistId,
+        strigaUserId: `partner-${customer.id}`,
+        address,
+        currency,
+        network,
+        status: 'ACTIVATED',
+        label: null,
+        internal: isInternal,
+        targetAccountId: null,
+      };
+    }),
     initiateBitcoinWithdrawal: initiateWithdrawal('BTC'),
     initiateEthereumWithdrawal: initiateWithdrawal('ETH'),
     initiateUSDCWithdrawal: initiateWithdrawal('USDC'),
@@ -238,4 +234,4 @@ export const transfers = {
     confirmUSDCWithdrawal: confirm('USDC'),
     confirmSepaTransfer: confirm('sepa'),
   },
-};
+} satisfies Area;

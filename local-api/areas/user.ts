@@ -1,14 +1,13 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import type { AuthenticateParamsInput } from '@/graphql/generated/inputs';
 import { clock } from '../clock';
-import { type ApiContext, signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { events } from '../events';
 import { addCustomer, type Customer, findCustomer, findCustomerByEmail } from '../ledger';
 import { refusal, unauthenticated } from '../refusal';
 import { customerOfToken, issueToken, issueTokens, revokeToken } from '../tokens';
 import { demandSecondFactor, setTwoFactor, unsetTwoFactor } from '../twoFactor';
 import { totalInEuros } from './portfolio';
-
-type Credentials = { user?: { email?: string }; password?: string; code?: string; mfaToken?: string };
 
 const loginResult = (customer: Customer) => ({
   __typename: 'LoginResult',
@@ -17,7 +16,7 @@ const loginResult = (customer: Customer) => ({
   user: { id: customer.id, anonymousId: null },
 });
 
-const withPassword = ({ user, password, code }: Credentials) => {
+const withPassword = ({ user, password, code }: AuthenticateParamsInput) => {
   const customer = findCustomerByEmail(user?.email ?? '');
   if (!customer || customer.passwordDigest !== password)
     throw refusal('ACCOUNTS.INVALID_CREDENTIALS', 'Wrong email or password. Please try again.');
@@ -30,11 +29,12 @@ const withPassword = ({ user, password, code }: Credentials) => {
   return loginResult(customer);
 };
 
-const withSmsCode = ({ mfaToken = '', code }: Credentials) => {
-  const customer = customerOfToken(mfaToken, 'mfa');
+const withSmsCode = ({ mfaToken, code }: AuthenticateParamsInput) => {
+  const token = mfaToken ?? '';
+  const customer = customerOfToken(token, 'mfa');
   if (!customer) throw refusal('ACCOUNTS.MFA_EXPIRED', 'Your login has expired. Please start again.');
   demandSecondFactor(customer, code);
-  revokeToken(mfaToken);
+  revokeToken(token);
   return loginResult(customer);
 };
 
@@ -71,9 +71,9 @@ const tutorials = (customer: Customer) => ({
 export const user = {
   Query: {
     user: signedIn((customer) => customer),
-    isEmailVerified: (_root: unknown, { email }: { email: string }) => findCustomerByEmail(email)?.isVerified ?? false,
+    isEmailVerified: (_root, { email }) => findCustomerByEmail(email)?.isVerified ?? false,
     /** Of the identity, by the banking partner; the e-mail address is another matter. */
-    userVerificationById: (_root: unknown, { userId }: { userId: string }) => {
+    userVerificationById: (_root, { userId }) => {
       const customer = findCustomer(userId);
       return customer ? { isVerified: customer.partner?.status === 'APPROVED' } : null;
     },
@@ -85,25 +85,22 @@ export const user = {
     getFlexibleInfoCard: () => null,
   },
   Mutation: {
-    authenticate: (_root: unknown, { serviceName, params }: { serviceName: string; params: Credentials }) => {
+    authenticate: (_root, { serviceName, params }) => {
       if (serviceName === 'password') return withPassword(params);
       if (serviceName === 'mfa') return withSmsCode(params);
       throw refusal('ACCOUNTS.UNKNOWN_SERVICE', 'This way of logging in is not known.');
     },
-    refreshTokens: (_root: unknown, { refreshToken }: { refreshToken: string }) => {
+    refreshTokens: (_root, { refreshToken }) => {
       const customer = customerOfToken(refreshToken, 'refresh');
       if (!customer) throw unauthenticated();
       revokeToken(refreshToken);
       return loginResult(customer);
     },
-    logout: (_root: unknown, _args: object, { authorization = '' }: ApiContext) => {
+    logout: (_root, _args, { authorization = '' }) => {
       revokeToken(authorization.replace(/^Bearer /, ''));
       return true;
     },
-    createUser: (
-      _root: unknown,
-      { user: given }: { user: Partial<Customer> & { email: string; password: string; marketing?: boolean } },
-    ) => {
+    createUser: (_root, { user: given }) => {
       demandFreeEmail(given.email);
       demandDigest(given.password);
       const customer = addCustomer({
@@ -118,19 +115,19 @@ export const user = {
       return true;
     },
     saveUtmDetails: () => true,
-    sendVerificationEmail: (_root: unknown, { email }: { email: string }) => {
+    sendVerificationEmail: (_root, { email }) => {
       const customer = findCustomerByEmail(email);
       if (customer) sendVerifyLink(customer);
       return true;
     },
-    verifyEmail: (_root: unknown, { token }: { token: string }) => {
+    verifyEmail: (_root, { token }) => {
       const customer = customerOfToken(token, 'reset');
       if (!customer) throw refusal('ACCOUNTS.INVALID_TOKEN', 'This link is no longer valid.');
       revokeToken(token);
       verify(customer);
       return true;
     },
-    updateEmail: signedIn((customer, { newEmail }: { newEmail: string }) => {
+    updateEmail: signedIn((customer, { newEmail }) => {
       demandFreeEmail(newEmail);
       expireLinks(customer.email); // or it would verify the new address
       customer.email = newEmail.trim().toLowerCase();
@@ -139,12 +136,12 @@ export const user = {
       return true;
     }),
     // The same answer whether or not the address has an account.
-    sendResetPasswordEmail: (_root: unknown, { email }: { email: string }) => {
+    sendResetPasswordEmail: (_root, { email }) => {
       const customer = findCustomerByEmail(email);
       if (customer) sentLinks.set(customer.email, { reset: issueToken(customer.id, 'reset') });
       return true;
     },
-    resetPassword: (_root: unknown, { token, newPassword }: { token: string; newPassword: string }) => {
+    resetPassword: (_root, { token, newPassword }) => {
       const customer = customerOfToken(token, 'reset');
       if (!customer) throw refusal('ACCOUNTS.INVALID_TOKEN', 'This link is no longer valid.');
       demandDigest(newPassword);
@@ -152,7 +149,7 @@ export const user = {
       customer.passwordDigest = newPassword;
       return true;
     },
-    changePassword: signedIn((customer, args: { oldPassword: string; newPassword: string }) => {
+    changePassword: signedIn((customer, args) => {
       if (customer.passwordDigest !== args.oldPassword)
         throw refusal('ACCOUNTS.WRONG_PASSWORD', 'The current password is not correct.');
       demandDigest(args.newPassword);
@@ -161,10 +158,8 @@ export const user = {
       customer.passwordDigest = args.newPassword;
       return true;
     }),
-    twoFactorSet: signedIn((customer, { secret, code }: { secret: { base32: string }; code: string }) =>
-      setTwoFactor(customer, secret.base32, code),
-    ),
-    twoFactorUnset: signedIn((customer, { code }: { code: string }) => unsetTwoFactor(customer, code)),
+    twoFactorSet: signedIn((customer, { secret, code }) => setTwoFactor(customer, secret.base32, code)),
+    twoFactorUnset: signedIn((customer, { code }) => unsetTwoFactor(customer, code)),
     setLoggedInBefore: signedIn(() => true),
     updateCorvaneTerms: signedIn(() => true),
     dismissFraudWarning: signedIn((customer) => (customer.isFraudWarningChecked = true)),
@@ -176,7 +171,7 @@ export const user = {
   },
   Subscription: {
     onEmailVerified: {
-      subscribe: (_root: unknown, { email }: { email: string }) => events.subscribe('emailVerified', email),
+      subscribe: (_root, { email }) => events.subscribe('emailVerified', email),
       resolve: (update: unknown) => update,
     },
   },
@@ -196,4 +191,4 @@ export const user = {
       return { balance: { value: total, valueString: total, currency: 'EUR', unit: 'base' } };
     },
   },
-};
+} satisfies Area;

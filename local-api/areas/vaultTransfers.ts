@@ -1,8 +1,14 @@
 import { randomBytes } from 'node:crypto';
 import { p256 } from '@noble/curves/nist.js';
 import { addr, Transaction } from 'micro-eth-signer';
+import type {
+  CreateTransactionInput,
+  EthTransactionSendInput,
+  SendTransactionInput,
+  SignResultInput,
+} from '@/graphql/generated/inputs';
 import { buildPayment, completePayment } from '../btcCoins';
-import { signedIn } from '../context';
+import { type Area, signedIn } from '../context';
 import { balanceAt, book, changeStatus, type Customer, type Entry } from '../ledger';
 import { positiveWhole } from '../money';
 import { refusal } from '../refusal';
@@ -29,8 +35,7 @@ const FAST_GAS_PRICE = 42_000_000_000n;
 
 export const minus = (balance: bigint, fee: bigint) => String(balance > fee ? balance - fee : 0n);
 
-type BtcTransactionInput = { walletId: string; address: string; amount: number; feeRate: number };
-const createTransaction = signedIn((customer, { input }: { input: BtcTransactionInput }) => {
+const createTransaction = signedIn((customer, { input }: { input: CreateTransactionInput }) => {
   const vault = btcVaultOf(customer, input.walletId);
   const value = positiveWhole(String(input.amount));
   const fee = btcFee(input.feeRate);
@@ -60,7 +65,7 @@ const bookPayment = (customer: Customer, { account, value, fee, details }: Vault
   return entry;
 };
 
-const sendTransaction = signedIn(async (customer, { input }: { input: { walletId: string; txHex: string } }) => {
+const sendTransaction = signedIn(async (customer, { input }: { input: SendTransactionInput }) => {
   const vault = btcVaultOf(customer, input.walletId);
   const { address, value, fee, txId } = await completePayment(customer, vault, input.txHex);
   return presentEntry(bookPayment(customer, { account: 'btcVault', value, fee, details: { address, txId } }));
@@ -77,7 +82,6 @@ const isPaidFrom = (account: string) => (entry: Entry) =>
 /** An account's transfers are counted: the network takes each number once, so nothing is paid twice. */
 const nextNonce = ({ entries }: Customer) => entries.filter(isPaidFrom('ethVault')).length;
 
-type EthTransactionInput = { walletId: string; address: string; amount: string; gasPrice: string };
 const hex = (value: bigint | number) => `0x${value.toString(16)}`;
 type EthPayment = { to: string; value: bigint; gasPrice: bigint; nonce: number; replaces?: string };
 const buildEthTransaction = (customer: Customer, { to, value, gasPrice, nonce, replaces }: EthPayment) => {
@@ -94,8 +98,7 @@ const buildEthTransaction = (customer: Customer, { to, value, gasPrice, nonce, r
   };
 };
 
-type SignResult = { signature: string; deviceId: string; challenge: string };
-const isFromPairedPhone = (customer: Customer, { signature, deviceId, challenge }: SignResult) => {
+const isFromPairedPhone = (customer: Customer, { signature, deviceId, challenge }: SignResultInput) => {
   const publicKey = customer.devices.get(deviceId);
   if (!publicKey) return false;
   // Phones give the key in the form of certificates, whose last 65 bytes are the point itself.
@@ -126,8 +129,7 @@ const readSigned = (signedTxHex: string) => {
   }
 };
 
-type EthSend = { walletId: string; signedTxHex: string; signResult: SignResult; previousTxId?: string };
-const sendEthTransaction = signedIn((customer, { input }: { input: EthSend }) => {
+const sendEthTransaction = signedIn((customer, { input }: { input: EthTransactionSendInput }) => {
   const vault = ethVaultOf(customer, input.walletId);
   const prebuild = prebuilds.get(input.signResult.challenge);
   if (prebuild?.customerId !== customer.id || !isFromPairedPhone(customer, input.signResult))
@@ -159,7 +161,7 @@ export const vaultTransfers = {
   Mutation: {
     createTransaction,
     sendTransaction,
-    createEthTransaction: signedIn((customer, { input }: { input: EthTransactionInput }) => {
+    createEthTransaction: signedIn((customer, { input }) => {
       ethVaultOf(customer, input.walletId);
       const value = positiveWhole(input.amount);
       if (!value || !addr.isValid(input.address)) throw refusal('WALLET.INVALID_AMOUNT', 'This transfer is not valid.');
@@ -168,7 +170,7 @@ export const vaultTransfers = {
       return buildEthTransaction(customer, payment);
     }),
     sendEthTransaction,
-    rebroadcastEthTransaction: signedIn((customer, { input }: { input: { txId: string } }) => {
+    rebroadcastEthTransaction: signedIn((customer, { input }) => {
       const stuck = customer.entries.find((entry) => txIdOf(entry) === input.txId);
       const amount = stuck?.legs[0]?.amount ?? 0n;
       if (!stuck || amount >= 0n || stuck.status !== 'pending')
@@ -182,4 +184,4 @@ export const vaultTransfers = {
       });
     }),
   },
-};
+} satisfies Area;

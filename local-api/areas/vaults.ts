@@ -1,23 +1,17 @@
 import { addr } from 'micro-eth-signer';
-import { signedIn } from '../context';
+import type { EthRestoreWalletInput } from '@/graphql/generated/inputs';
+import { type Area, signedIn } from '../context';
 import { balanceAt, type Customer, type SoftwareKey } from '../ledger';
 import { refusal } from '../refusal';
 import { btcAddress, serviceXpub } from '../seedVaults';
 import { btcFee, ethVaultOf, GAS_LIMIT, minus } from './vaultTransfers';
 
-type EthWalletInput = SoftwareKey & { address: string; deviceId: string; walletDerivationPath: string };
 const keyOf = ({ softwareKey, initializationVector, cipherAlgorithm, tag }: SoftwareKey): SoftwareKey => ({
   softwareKey,
   initializationVector,
   cipherAlgorithm,
   tag,
 });
-
-type WalletInput = {
-  coin: string;
-  userKeychain: { pub: string; encryptedPrv: string };
-  backupKeychain: { pub: string };
-};
 
 const invalid = (what: string) => refusal('WALLET.INVALID_INPUT', `This ${what} is not valid.`);
 const demandCoin = (coin: string, expected: string) => {
@@ -39,7 +33,7 @@ const demandEncrypted = (text: string) => {
 };
 
 const isHex = (text: string, bytes: number) => new RegExp(`^[0-9a-f]{${bytes * 2}}$`).test(text);
-const demandSoftwareKey = (input: EthWalletInput) => {
+const demandSoftwareKey = (input: EthRestoreWalletInput) => {
   if (!isHex(input.softwareKey, 32) || !isHex(input.initializationVector, 16) || !isHex(input.tag, 16))
     throw invalid('key');
   if (input.cipherAlgorithm !== 'aes-256-gcm') throw invalid('cipher');
@@ -51,14 +45,14 @@ export const vaults = {
   Query: {
     btcWalletByOwner: signedIn((customer) => customer.btcVault && { ...customer.btcVault, customer }),
     ethWalletByOwner: signedIn((customer) => customer.ethVault && { ...customer.ethVault, customer }),
-    ethWalletSoftwareKey: signedIn((customer, { input }: { input: { deviceId: string; walletId: string } }) => {
+    ethWalletSoftwareKey: signedIn((customer, { input }) => {
       const key = ethVaultOf(customer, input.walletId).keysByDevice.get(input.deviceId);
       if (!key) throw refusal('ETH_CREATE_WALLET.DEVICE_ID_NOT_FOUND', 'This vault is not set up on this device.');
       return key;
     }),
   },
   Mutation: {
-    createWallet: signedIn((customer, { input }: { input: WalletInput }) => {
+    createWallet: signedIn((customer, { input }) => {
       if (customer.btcVault) throw refusal('WALLET.ALREADY_EXISTS', 'You already have a Bitcoin vault.');
       demandCoin(input.coin, 'tbtc');
       demandPublicKey(input.userKeychain.pub);
@@ -73,7 +67,7 @@ export const vaults = {
       };
       return true;
     }),
-    createEthWallet: signedIn((customer, { input }: { input: EthWalletInput & { coin: string } }) => {
+    createEthWallet: signedIn((customer, { input }) => {
       if (customer.ethVault) throw refusal('WALLET.ALREADY_EXISTS', 'You already have an Ethereum vault.');
       if (!addr.isValid(input.address)) throw refusal('WALLET.INVALID_ADDRESS', 'This address is not valid.');
       demandCoin(input.coin, 'teth');
@@ -86,7 +80,7 @@ export const vaults = {
       };
       return true;
     }),
-    restoreEthWallet: signedIn((customer, { input }: { input: EthWalletInput }) => {
+    restoreEthWallet: signedIn((customer, { input }) => {
       const vault = customer.ethVault;
       if (vault?.address.toLowerCase() !== input.address.toLowerCase())
         throw refusal('WALLET.WRONG_PHRASE', 'These words belong to another vault.');
@@ -100,7 +94,7 @@ export const vaults = {
     bitgoXpub: ({ xpubs }: { xpubs: string[] }) => xpubs[2],
     coin: () => 'tbtc',
     balance: ({ customer }: { customer: Customer }) => String(balanceAt(customer, 'btcVault')),
-    maximumSpendable: ({ customer }: { customer: Customer }, { input }: { input?: { feeRate: number } }) =>
+    maximumSpendable: ({ customer }: { customer: Customer }, { input }) =>
       minus(balanceAt(customer, 'btcVault'), btcFee(input?.feeRate ?? 0)),
   },
   EthWallet: {
@@ -108,7 +102,7 @@ export const vaults = {
     devices: ({ keysByDevice }: { keysByDevice: Map<string, SoftwareKey> }) => [...keysByDevice.keys()],
     receiveAddresses: ({ address }: { address: string }) => [address],
     balance: ({ customer }: { customer: Customer }) => String(balanceAt(customer, 'ethVault')),
-    maximumSpendable: ({ customer }: { customer: Customer }, { input }: { input?: { gasPrice: string } }) =>
+    maximumSpendable: ({ customer }: { customer: Customer }, { input }) =>
       minus(balanceAt(customer, 'ethVault'), GAS_LIMIT * BigInt(input?.gasPrice ?? 0)),
   },
-};
+} satisfies Area;

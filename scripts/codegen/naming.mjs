@@ -6,3 +6,5 @@ export const baseName = (name) =>
     .split(' ')
     .map((word) => word[0].toUpperCase() + word.slice(1).toLowerCase())
     .join('');
+
+export const capital = (text) => text[0].toUpperCase() + text.slice(1);

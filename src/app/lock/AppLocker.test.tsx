@@ -6,7 +6,7 @@ import { keychain } from '@corvane/platform/keychain';
 import { launchSDK } from '@/modules/cards/components/identityCheck/identityCheck';
 import { setNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 import { useAccounts } from '@/services/session/AccountsProvider';
-import { renderScreen } from '@/testing/renderScreen';
+import { type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { AppLockerWrapper } from './AppLocker';
 
@@ -120,8 +120,8 @@ test('the identity check, a screen of its own on Android, is no absence', async 
 });
 
 test('an absence that began before the sign-in was answered is judged once it is', async () => {
-  let answer = (_data: object) => {};
-  const authenticate = () => new Promise<object>((resolve) => (answer = resolve));
+  let answer = (_data: DataOf<'authenticate'>) => {};
+  const authenticate = () => new Promise<DataOf<'authenticate'>>((resolve) => (answer = resolve));
   let session: ReturnType<typeof useAccounts> | undefined;
   const rootStackRef = { current: null };
   await renderScreen(
@@ -148,8 +148,8 @@ test('an absence that began before the sign-in was answered is judged once it is
   now += 200_000;
   await change('active');
   expect(confirm).not.toHaveBeenCalled();
-  const user = { __typename: 'User', id: 'mara', anonymousId: 'mara' };
-  const tokens = { __typename: 'Tokens', accessToken: 'a', refreshToken: 'r' };
+  const user = { __typename: 'SessionUser', id: 'mara', anonymousId: 'mara' } as const;
+  const tokens = { __typename: 'Tokens', accessToken: 'a', refreshToken: 'r' } as const;
   await act(async () => {
     answer({ authenticate: { __typename: 'LoginResult', sessionId: 's', tokens, user } });
     await signingIn;

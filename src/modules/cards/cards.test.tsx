@@ -71,8 +71,10 @@ test('no id of a customer ends the script that it stands in', () => {
 describe('secret numbers', () => {
   const pages = () => screen.UNSAFE_getAllByType(WebView).map(({ props }) => props.onMessage as (text: string) => void);
   const open = async () => {
-    const confirmConsent = { confirmConsent: { __typename: 'CardConsent', cardAuthToken: 'token' } };
-    await renderScreen(withCards(CardsDashboardScreen), { customerId: 'demo', answers: { confirmConsent } });
+    const answers: Answers = {
+      confirmConsent: { confirmConsent: { __typename: 'CardConsent', cardAuthToken: 'token' } },
+    };
+    await renderScreen(withCards(CardsDashboardScreen), { customerId: 'demo', answers });
     await settle();
     await screen.findByText('My Cards');
   };

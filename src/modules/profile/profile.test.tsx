@@ -6,7 +6,7 @@ import { keychain } from '@corvane/platform/keychain';
 import { pushStandIn } from '@corvane/platform/push';
 import { PushPermission } from '@corvane/platform/push/types';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
-import { renderScreen, serverError } from '@/testing/renderScreen';
+import { type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { ContactInformationContainer } from './ContactInformation/ContactInformationContainer';
 import { NotificationsScreen } from './Notifications/NotificationsScreen';
@@ -59,7 +59,7 @@ test('a switch whose new position can’t be stored moves back', async () => {
   expect(vaultSwitch()).toBeChecked();
 });
 
-const maps = (push: object) => ({
+const maps = (push: object): DataOf<'userNotificationsConfigMap'> => ({
   user: {
     __typename: 'User',
     id: 'user',
@@ -78,7 +78,7 @@ const maps = (push: object) => ({
 });
 
 test('a notification setting is sent with all others, and a refused one moves back and says so', async () => {
-  const update = jest.fn((): object => ({ updateDisabledNotifications: true }));
+  const update = jest.fn((): DataOf<'updateDisabledNotifications'> => ({ updateDisabledNotifications: true }));
   let stored = maps({});
   const answers = { userNotificationsConfigMap: () => stored, updateDisabledNotifications: update };
   await renderScreen(NotificationsScreen, { customerId: 'demo', answers });

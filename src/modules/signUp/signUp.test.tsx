@@ -8,7 +8,7 @@ import { client } from '@/services/graphql/client';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { OnboardingSecuredStorage, OnboardingStorageKey } from '@/services/session/onboardingStorage';
-import { renderScreen, serverError } from '@/testing/renderScreen';
+import { type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomerByEmail } from '../../../local-api/ledger';
 import { Name } from './Name/Name';
@@ -130,7 +130,8 @@ test('the account speaks the customer’s language', async () => {
 test('an answer that comes after a step back leaves the customer there', async () => {
   const Terms = () => null;
   let answer = () => {};
-  const createUser = () => new Promise<object>((resolve) => (answer = () => resolve({ createUser: true })));
+  const createUser = () =>
+    new Promise<DataOf<'createUser'>>((resolve) => (answer = () => resolve({ createUser: true })));
   const { navigation } = await choosePassword(
     { email: newEmail() },
     { answers: { createUser }, neighbours: { OnboardingVerifyEmail: null, OnboardingTermsAndConditions: Terms } },

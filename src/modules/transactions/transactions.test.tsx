@@ -195,7 +195,7 @@ test('the link leads to the explorer of the network in use', async () => {
 });
 
 test('a transaction that can’t be loaded leads back with the reason', async () => {
-  const item = { id: 'item-1', domain: 'some-domain', area: 'CRYPTO_TRANSACTION' };
+  const item = { id: 'item-1', domain: 'some-domain', area: 'CRYPTO_TRANSACTION' as const };
   const { navigation } = await renderScreen(() => null, {
     neighbours: { TransactionDetail: TransactionDetailContainer },
     answers: { getTransactionByItemId: { getTransactionByItemId: item }, getSpecificTransaction: serverError('Gone') },
@@ -231,8 +231,8 @@ test.each([
   { primaryAmount: amount('-0.00010000', 'BTC', 'base'), text: '-0.00010000 BTC' },
   { primaryAmount: amount('-10000', 'BTC', 'satoshi'), text: '-0.0001 BTC' },
 ])('the plain details show $text', async ({ primaryAmount, text }) => {
-  const transaction = { area: 'CRYPTO_TRANSACTION', domain: 'bitcoin-transaction', primaryAmount };
-  const answers = { getTransactionByItemIdV2: { getTransactionByItemId: transaction } };
+  const transaction = { area: 'CRYPTO_TRANSACTION' as const, domain: 'bitcoin-transaction', primaryAmount };
+  const answers: Answers = { getTransactionByItemIdV2: { getTransactionByItemId: transaction } };
   await renderScreen(TransactionDetailsScreen, { params: { itemId: '1' }, answers });
   await settle();
   expect(screen.getByText(text)).toBeOnTheScreen();

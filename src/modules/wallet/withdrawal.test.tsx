@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { type Answers, renderScreen } from '@/testing/renderScreen';
+import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { makeInvoice, readInvoice } from '../../../local-api/lightning';
 import { StrigaConfirmCryptoScreen } from './StrigaConfirmCryptoScreen/StrigaConfirmCryptoScreen';
@@ -18,7 +18,7 @@ const account = (balance: string) => ({
   blockchainNetwork: '',
 });
 const estimate = {
-  __typename: 'StrigaFeeEstimate',
+  __typename: 'StrigaFeeEstimate' as const,
   totalFee: '25',
   networkFee: '7',
   ourFee: '5',
@@ -208,8 +208,8 @@ test.each([
   );
   const paymentHash = readInvoice(invoice)?.paymentHash;
   const told = isOwnNews ? invoice : another;
-  let tell = (_data: object) => {};
-  const news = new Promise<object>((resolve) => (tell = resolve));
+  let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
+  const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
   const combinedTransactions: object[] = [];
   await renderScreen(StrigaConfirmLightningScreen, {
     params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
@@ -239,8 +239,8 @@ test.each([
 test('a Lightning payment costs its fees on top, and shows what became of it', async () => {
   const { invoice } = makeInvoice('paid', 1500n, '', Date.now());
   const paymentHash = readInvoice(invoice)?.paymentHash;
-  let tell = (_data: object) => {};
-  const news = new Promise<object>((resolve) => (tell = resolve));
+  let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
+  const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
   await renderScreen(StrigaConfirmLightningScreen, {
     params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
     answers: answersWith('5000', {

@@ -24,6 +24,7 @@ type Balances<Field extends string> = { [field in Field]?: string | null };
 
 /** Empty until the first answer has come. */
 export type PortfolioAssets = Balances<AssetsBalanceField | 'combinedCustodyBalanceEur'> & {
+  __typename?: 'PortfolioAssets';
   btcStatus?: PortfolioBtcStatus | null;
   ethStatus?: PortfolioEthStatus | null;
   custodyBtcStatus?: boolean | null;
@@ -33,7 +34,10 @@ export type PortfolioAssets = Balances<AssetsBalanceField | 'combinedCustodyBala
 };
 
 /** Holds the fields that its query asked for. */
-export type PortfolioSnapshot = Balances<SnapshotBalanceField | 'combinedCustodyBalanceEur'> & { snapshotAt: string };
+export type PortfolioSnapshot = Balances<SnapshotBalanceField | 'combinedCustodyBalanceEur'> & {
+  __typename?: 'PortfolioSnapshot';
+  snapshotAt: string;
+};
 
 // One table of fields writes the question and reads the answer. `Swap` has no balance, so no entry.
 const assetsFields: { [filter in WealthAssetTypeFilterOption]?: AssetsBalanceField[] } = {

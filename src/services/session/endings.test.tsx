@@ -10,7 +10,7 @@ import { LOCALE_QUERY } from '@/services/clientState/locale';
 import { client } from '@/services/graphql/client';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { REDIRECTION_KEY, setDeepLinkingRedirect, setRedirectOfSession } from '@/services/links/deepLinkingRedirect';
-import { renderScreen } from '@/testing/renderScreen';
+import { type Answers, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { accounts } from './accounts';
 import { useAccounts } from './AccountsProvider';
@@ -32,14 +32,14 @@ function Session() {
 }
 
 /** Everybody's password is right here. */
-const authenticate = ({ params }: { params?: { user: { email: string } } }) => {
-  const id = params?.user.email.split('@')[0];
+const authenticate: Answers['authenticate'] = ({ params }) => {
+  const id = params.user?.email?.split('@')[0];
   return {
     authenticate: {
       __typename: 'LoginResult',
       sessionId: 's',
       tokens: { __typename: 'Tokens', accessToken: `access-${id}`, refreshToken: `refresh-${id}` },
-      user: { __typename: 'User', id, anonymousId: id },
+      user: { __typename: 'SessionUser', id, anonymousId: id },
     },
   };
 };

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import * as environment from '@corvane/constants/environment';
-import { renderScreen, serverError } from '@/testing/renderScreen';
+import { type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { Login } from './Login';
 
@@ -68,7 +68,7 @@ test('in production nobody sees the developers’ buttons, not even while the de
   jest.restoreAllMocks();
 });
 
-test.each([
+test.each<{ ending: string; answer: DataOf<'authenticate'> | Error }>([
   { ending: 'was refused', answer: serverError('Wrong email or password.') },
   { ending: 'asked for a code', answer: { authenticate: { __typename: 'MultiFactorResult', mfaToken: 'token' } } },
 ])(

@@ -96,9 +96,8 @@ test.each([
   { country: 'DE', flag: 'off', next: 'JoinBetaScreen' },
   { country: 'DE', flag: 'on', next: 'RemainingStepsScreen' },
 ])('residents of $country with the switch $flag go on at $next', async ({ country, flag, next }) => {
-  const featureFlags = { __typename: 'FeatureFlags', IS_SPECIAL_GERMAN: flag };
   const view = await renderScreen(withPartner(AddressScreen), {
-    answers: { featureFlags: { featureFlags } },
+    answers: { featureFlags: { featureFlags: { __typename: 'FeatureFlags', IS_SPECIAL_GERMAN: flag } } },
     neighbours: { RemainingStepsScreen: null, JoinBetaScreen: null },
   });
   for (const label of ['Address line 1', 'City', 'Post code', 'State'])

@@ -5,7 +5,7 @@ import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { deviceKeys } from '@corvane/platform/deviceKeys';
 import { keyAlias, pairDevice } from '@/services/devicePairing/devicePairing';
 import { KeychainService } from '@/services/keychain/KeychainService';
-import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
+import { type Answers, type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, balanceAt, type BtcVault, type EthVault } from '../../../../local-api/ledger';
 import { putEthVaultOnDevice } from '../../../../local-api/seedVaults';
@@ -119,7 +119,7 @@ test.each([
 test('what couldn’t be built while another screen was in front is told on the way back', async () => {
   const customer = newCustomer();
   let refuse = () => {};
-  const answer = new Promise<object>((_resolve, reject) => {
+  const answer = new Promise<never>((_resolve, reject) => {
     refuse = () => reject(serverError('No.'));
   });
   const { navigation } = await renderScreen(() => null, {
@@ -142,7 +142,7 @@ test('what couldn’t be built while another screen was in front is told on the 
   expect(screen.getByText('Oops, something went wrong, please try again.')).toBeOnTheScreen();
 });
 
-const built = {
+const built: DataOf<'createEthTransaction'>['createEthTransaction'] = {
   __typename: 'EthTransactionPrebuild',
   nonce: '0x0',
   data: '0x',

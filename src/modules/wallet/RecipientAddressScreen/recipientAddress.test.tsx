@@ -126,7 +126,7 @@ test.each([
   { currency: 'ETH', isOff: true },
   { currency: 'BTC', isOff: false },
 ])('with ether sends switched off, $currency is off: $isOff', async ({ currency, isOff }) => {
-  const featureFlags = { featureFlags: { __typename: 'FeatureFlags', ethSendTransaction: 'DISABLED' } };
-  await open({ ...fromVault, currency }, { featureFlags });
+  const featureFlags = { __typename: 'FeatureFlags', ethSendTransaction: 'DISABLED' } as const;
+  await open({ ...fromVault, currency }, { featureFlags: { featureFlags } });
   expect(screen.queryAllByText('Oh no!')).toHaveLength(isOff ? 1 : 0);
 });

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { type Answers, renderScreen } from '@/testing/renderScreen';
+import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { book, type Customer, findCustomer } from '../../../../local-api/ledger';
 import { makeInvoice } from '../../../../local-api/lightning';
@@ -79,8 +79,8 @@ describe('a Lightning invoice', () => {
   beforeEach(() => getLightningInvoice.mockClear());
 
   const request = async (update?: object) => {
-    let tell = (_data: object) => {};
-    const news = new Promise<object>((resolve) => (tell = resolve));
+    let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
+    const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
     const { navigation } = await open(
       { currency: 'BTC', receiveAddress: 'lightning:invoice', useLnInvoice: true },
       { getLightningInvoice, onLightningTransactionUpdated: () => news },

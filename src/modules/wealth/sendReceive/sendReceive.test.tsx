@@ -50,7 +50,7 @@ const press = async (text: string) => {
   await userEvent.press(screen.getByText(text));
   await settle();
 };
-const fraudWarning = (isFraudWarningChecked: boolean) => ({
+const fraudWarning = (isFraudWarningChecked: boolean): Answers => ({
   isFraudWarningDismissed: { user: { __typename: 'User', isFraudWarningChecked } },
 });
 
@@ -113,7 +113,7 @@ test.each([
   expect(screen.queryByText('Choose Destination')).toBeNull();
 });
 
-const ethVault = (receiveAddresses: string[]) => ({
+const ethVault = (receiveAddresses: string[]): Answers => ({
   ethWalletByOwner: {
     ethWalletByOwner: {
       __typename: 'EthWallet',
