@@ -116,7 +116,9 @@ test.each([
   { page: 'the details', asked: 1, answer: '{"cardNumber":"","cvvNumber":"","cardPin":null}' },
 ])('what $page page can’t get is told at once', async ({ asked, answer }) => {
   const { id } = addCustomer({ story: { partner, cards: [{}] } });
-  const confirmConsent = { confirmConsent: { __typename: 'CardConsent', cardAuthToken: 'token' } };
+  const confirmConsent: Answers['confirmConsent'] = {
+    confirmConsent: { __typename: 'CardConsent', cardAuthToken: 'token' },
+  };
   await renderScreen(withCards(CardsDashboardScreen), { customerId: id, answers: { confirmConsent } });
   await settle();
   await press('Show details');

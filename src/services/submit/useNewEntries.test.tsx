@@ -7,7 +7,9 @@ const tellServerTime = (time: number) =>
   readServerTime(new Response(null, { headers: { date: new Date(time).toUTCString() } }));
 afterEach(() => tellServerTime(Date.now()));
 
-const open = async (latest: () => object, answers = {}) => {
+type Entry = { id: string; transactionTime?: string | null };
+
+const open = async (latest: () => Entry[], answers = {}) => {
   let entries = undefined as unknown as ReturnType<typeof useNewEntries>;
   function Screen() {
     entries = useNewEntries();
@@ -30,7 +32,7 @@ test('what wasn’t there before a press is new', async () => {
 test('without the list, what is younger than the press by the server’s clock is new', async () => {
   const serverIsAhead = 6 * 60_000;
   tellServerTime(Date.now() + serverIsAhead);
-  let latest = (): object => {
+  let latest = (): Entry[] => {
     throw noAnswer();
   };
   const { know, find } = await open(() => latest());
