@@ -74,6 +74,8 @@ async function look() {
   if (page) {
     const loading = await waitForLoading(page, openRequests);
     if (loading.length) console.log(`Still loading: ${loading.join(', ')}`);
+    const shown = await page.evaluate('globalThis.currentRoute?.()?.name');
+    if (route && !route.endsWith(`${shown}`)) console.log(`Shows ${shown}`);
     const name =
       values.out ??
       `e2e/screenshots/${[customer, route, values.locale, values.size].filter(Boolean).join('-').replaceAll('/', '_')}.png`;
