@@ -15,7 +15,7 @@ if (taken.length) {
 
 const appUrl = `http://localhost:${ports.app + offset}`;
 const tell = (name) => (text) => process.env.VERBOSE && process.stdout.write(`[${name}] ${text}`);
-const api = startApi(offset);
+const api = startApi(offset, { restartsOnChange: true });
 const app = start(bin('expo'), ['start', '--web', '--port', String(ports.app + offset)], {
   env: {
     EXPO_PUBLIC_ENVIRONMENT: 'development',

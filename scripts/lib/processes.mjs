@@ -60,8 +60,12 @@ export const start = (command, args, { env = {}, onLine = () => {} } = {}) => {
   return child;
 };
 
-export const startApi = (offset) =>
-  start(bin('tsx'), ['local-api/server.ts'], { env: { PORT_OFFSET: String(offset) } });
+export const startApi = (offset, { restartsOnChange = false } = {}) => {
+  const watch = ['watch', '--clear-screen=false', '--include=src/graphql/schema/*.graphql'];
+  return start(bin('tsx'), [...(restartsOnChange ? watch : []), 'local-api/server.ts'], {
+    env: { PORT_OFFSET: String(offset) },
+  });
+};
 
 export const bin = (name) => path.join(root, 'node_modules/.bin', name);
 

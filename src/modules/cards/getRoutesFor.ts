@@ -2,38 +2,60 @@ import type { CardsStackParams } from './routes';
 
 type CardsRouteName = keyof CardsStackParams;
 
-const onboarding: CardsRouteName[] = [
-  'CardsOnboardingIntroScreen',
-  'StepsToVerifyScreen',
-  'PersonalDetailsScreen',
-  'AddressScreen',
-  'JoinBetaScreen',
-  'RemainingStepsScreen',
-  'VerifyContactInformationScreen',
-  'VerifyMobileScreen',
-  'VerifyEmailScreen',
-  'VerifyAccountScreen',
-];
-const ownCards: CardsRouteName[] = ['CardsDashboard', 'CardLimitScreen', 'CardSecurityScreen', 'CardTransactionsList'];
-/** The limits hold for the account, with a card or without. */
-const upgrade: CardsRouteName[] = ['UpgradeAccountScreen', 'UnlimitAccountScreen', 'EnableLimitlessTransactions'];
-const order: CardsRouteName[] = ['Create3DSScreen', 'PickCardTypeScreen', 'CardAddressScreen', 'TopUpScreen'];
+/** How far a customer has come with the banking partner. */
+type Stage = 'applying' | 'verifying' | 'waiting' | 'refused' | 'withoutCards' | 'withCards';
 
-/** What a customer can open, by the banking partner's verdict. */
-export function getRoutesFor(status: string | null | undefined, hasCards: boolean): CardsRouteName[] {
+/** The limits hold for the account, with a card or without. */
+const approved: Stage[] = ['withoutCards', 'withCards'];
+
+/** Who can open a screen. Each stage starts at its first one. */
+const stagesOf: Record<CardsRouteName, Stage[]> = {
+  CardsOnboardingIntroScreen: ['applying'],
+  StepsToVerifyScreen: ['applying'],
+  PersonalDetailsScreen: ['applying'],
+  AddressScreen: ['applying'],
+  JoinBetaScreen: ['applying'],
+  RemainingStepsScreen: ['applying'],
+  VerifyContactInformationScreen: ['applying'],
+  VerifyMobileScreen: ['applying'],
+  VerifyEmailScreen: ['applying'],
+  VerifyAccountScreen: ['applying', 'verifying'],
+  KYCPendingScreen: ['waiting'],
+  KYCRejectedFinalScreen: ['refused'],
+  CreateCardsScreen: ['withoutCards'],
+  CardsDashboard: ['withCards'],
+  CardLimitScreen: ['withCards'],
+  CardSecurityScreen: ['withCards'],
+  CardTransactionsList: ['withCards'],
+  UpgradeAccountScreen: approved,
+  UnlimitAccountScreen: approved,
+  EnableLimitlessTransactions: approved,
+  Create3DSScreen: approved,
+  PickCardTypeScreen: approved,
+  CardAddressScreen: approved,
+  TopUpScreen: approved,
+};
+
+const stageOf = (status: string | null | undefined, hasCards: boolean): Stage => {
   switch (status) {
     case undefined:
     case null:
     case 'NOT_STARTED':
     case 'REJECTED':
-      return onboarding;
+      return 'applying';
     case 'INITIATED':
-      return ['VerifyAccountScreen'];
+      return 'verifying';
     case 'REJECTED_FINAL':
-      return ['KYCRejectedFinalScreen'];
+      return 'refused';
     case 'APPROVED':
-      return [...(hasCards ? ownCards : ['CreateCardsScreen' as const]), ...upgrade, ...order];
+      return hasCards ? 'withCards' : 'withoutCards';
     default: // under review, or something new: the screen that waits asks again
-      return ['KYCPendingScreen'];
+      return 'waiting';
   }
+};
+
+/** What a customer can open, by the banking partner's verdict. */
+export function getRoutesFor(status: string | null | undefined, hasCards: boolean) {
+  const stage = stageOf(status, hasCards);
+  return (Object.keys(stagesOf) as CardsRouteName[]).filter((name) => stagesOf[name].includes(stage));
 }
