@@ -172,6 +172,16 @@ describe('a card’s end', () => {
     expect(screen.queryByText('Card was burnt')).toBeNull();
   });
 
+  test('isn’t read from an answer without a list', async () => {
+    const answers: Answers = {};
+    const card = await open(answers);
+    answers.getStrigaCards = { getStrigaCards: null };
+    await press('Confirm');
+    expect(screen.getByText("Couldn't burn card")).toBeOnTheScreen();
+    expect(screen.queryByText('Card was burnt')).toBeNull();
+    expect(card()?.status).toBe('ACTIVE');
+  });
+
   test.each([
     { type: 'VIRTUAL', operation: 'burnStrigaCard', told: 'Card was burnt' },
     { type: 'PHYSICAL', operation: 'reportMissingCard', told: 'Card was reported missing' },

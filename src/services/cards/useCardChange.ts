@@ -1,5 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import type { GetStrigaCardsQuery } from '@/graphql/generated/cards';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useChange } from '@/services/submit/useChange';
 
 export type StrigaCard = NonNullable<GetStrigaCardsQuery['getStrigaCards']>[number];
@@ -27,7 +28,9 @@ export const useCardChange = <Input extends { cardId: string }>({
     fetch: async () => {
       const { data, error } = (await fetchCards?.()) ?? {};
       if (error) throw error;
-      return data?.getStrigaCards ?? [];
+      // No list is no proof that a card is gone from it.
+      if (!data?.getStrigaCards) throw new InvariantError('The answer holds no list of cards.');
+      return data.getStrigaCards;
     },
     isMade: (cards, input: Input) =>
       isMade(

@@ -277,6 +277,23 @@ test('a request belongs to the customer: other screens wait for it, also when it
   expect(made).toEqual([]);
 });
 
+test('it is on its way from the press on: who leaves before it has left can’t start a second one', async () => {
+  let tellKnown = (_known: string[]) => {};
+  know.mockImplementationOnce(() => new Promise((resolve) => (tellKnown = resolve)));
+  const { navigation } = await open();
+  await act(async () => navigation.reset({ routes: [{ name: 'Amount' }, { name: 'Screen' }] } as never));
+  await press('Pay');
+  await act(async () => navigation.goBack());
+  expect(screen.getByText('Your last request is on its way')).toBeOnTheScreen();
+
+  await act(async () => navigation.navigate('Screen' as never));
+  await userEvent.press(screen.getByText('The keyboard’s key'));
+  send.mockResolvedValue('paid');
+  await act(async () => tellKnown(['earlier']));
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
+});
+
 test('who is elsewhere is told, and goes on when back; nobody is after the session', async () => {
   let answer = (_answer: string) => {};
   send.mockImplementation(() => new Promise((resolve) => (answer = resolve)));

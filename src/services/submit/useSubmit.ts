@@ -203,12 +203,13 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     for (let looks = 0, failures = 0; ; looks++) {
       await pause(LOOKS[looks] ?? Math.min(PACE, Math.max(left(), 1)));
       if (isOver()) return undefined;
+      const isLast = left() <= 0; // by the beginning of the look: its answer can be slow, too
       const found = await look(attempt);
       if (isOver()) return undefined;
       if (typeof found === 'object') return conclude(attempt, found);
 
       if (looks < LOOKS.length - 1) continue;
-      if (left() <= 0) {
+      if (isLast) {
         if (found === 'nothing') return settle(attempt);
         const isReached = await reachServer(client).then(
           () => true,
@@ -277,17 +278,28 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     return sent?.screen === screen ? isCorrectable(sent, subject) : !sent || sent.isSettled;
   };
 
+  /** From the press on no other screen starts another one. Tells whether it still holds, and gives the place back. */
+  const reserve = () => {
+    const before = useRequests.getState()[kind];
+    const own = { state: 'sending', isSettled: false, screen, subject, paidFrom, tryAgain: async () => {} } as const;
+    useRequests.setState({ [kind]: own });
+    const isHeld = () => useRequests.getState()[kind] === own;
+    return { isHeld, release: () => isHeld() && useRequests.setState({ [kind]: before }) };
+  };
+
   /** What the customer has asked for, with what was there before. What fails here has moved nothing. */
   const prepare = async (build: () => Promise<Request> | Request): Promise<Attempt<Request, Known> | undefined> => {
     const session = sessionOf(client);
     const earlier = useRequests.getState()[kind]?.screen === screen ? lost.current : undefined;
+    const place = earlier ? undefined : reserve();
     try {
       const known = earlier ? earlier.known : ((await change.know?.()) as Known);
       const request = await build();
-      if (session.hasEnded || !mayFollow()) return undefined;
+      if (session.hasEnded || !(place ? place.isHeld() : mayFollow())) return undefined;
       if (earlier) earlier.step = {};
       return { known, request, session, lostAt: earlier?.lostAt };
     } catch (error) {
+      place?.release();
       if (!session.hasEnded) await fail(error);
       return undefined;
     }

@@ -33,8 +33,9 @@ export function EditSavingsPlanConfirmScreen() {
     servesOnce: true,
     send: async (input: PlanInput) => {
       const { nextExecutionTimestamp: date, ...others } = input;
-      // A date that was sent before and is due by now may have been bought at: the plan keeps the one that it has.
-      const mayHaveBought = lastSent.current === input && date <= serverNow();
+      // A date that the plan has had before and that is due by now may have been bought at: it keeps the one it has.
+      const isKnown = lastSent.current === input || savingsPlan.startDate === startDateBefore;
+      const mayHaveBought = isKnown && date <= serverNow();
       lastSent.current = input;
       const variables = { savingsPlanId, input: mayHaveBought ? others : input };
       return (await updateSavingsPlan({ variables })).data?.updateSavingsPlan;

@@ -115,6 +115,17 @@ test('a plan that has bought while it was changed goes on with its next purchase
   });
 });
 
+test('a plan that buys just now keeps the date that it has', async () => {
+  const { answer, answers } = recorded('updateSavingsPlan');
+  await openEditedPlan(edited, { ...answers, getSavingsPlans: { savingsPlans: [plan] } });
+  await press('Confirm');
+  jest.setSystemTime(plan.nextExecutionTimestamp + 1000);
+  await press('Confirm');
+  expect(answer.mock.lastCall?.[0].input).toEqual(
+    expect.not.objectContaining({ nextExecutionTimestamp: expect.any(Number) }),
+  );
+});
+
 test.each([
   { what: 'arrived, and the plan has bought since', amount: 2500, sent: 1 },
   { what: 'didn’t arrive, and its date has become due', amount: plan.amount, sent: 2 },
