@@ -7,6 +7,8 @@ import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { GraphqlError } from '@kit/GraphqlError';
 import { useGetAuthenticatedUserQuery } from '@/graphql/generated/user';
+import { learnScreens } from '@/modules/learn/screens';
+import { profileScreens } from '@/modules/profile/screens';
 import { openStoredTarget } from '@/services/links/openStoredTarget';
 import { createStack } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
@@ -23,7 +25,6 @@ export const Keys = {
 
 const Modals = lazy(async () => ({ default: (await import('./modals/Modals')).Modals }));
 const MpcStore = lazy(async () => ({ default: (await import('@/modules/vaults/mpc/MpcStore')).MpcStore }));
-const withBackGesture = { gestureEnabled: true };
 const Stack = createStack<AuthenticatedStackParams>({
   Hub,
   QRCodeReaderModal: lazyScreen(
@@ -39,63 +40,11 @@ const Stack = createStack<AuthenticatedStackParams>({
   ),
   BitcoinWallet: lazyScreen(() => import('@/modules/wallet/BitcoinWalletStack'), 'BitcoinWalletStack'),
   RestoreETHWallet: lazyScreen(() => import('@/modules/vaults/RestoreETHWallet/RestoreETHWallet'), 'RestoreETHWallet'),
-  PersonalInformation: lazyScreen(
-    () => import('@/modules/profile/PersonalInformation/PersonalInformationContainer'),
-    'PersonalInformationContainer',
-  ),
-  PersonalInformationChatbot: lazyScreen(
-    () => import('@/modules/profile/SupportChat/PersonalInformationChatbotContainer'),
-    'PersonalInformationChatbotContainer',
-  ),
-  ContactInformation: lazyScreen(
-    () => import('@/modules/profile/ContactInformation/ContactInformationContainer'),
-    'ContactInformationContainer',
-  ),
-  ContactInformationChatbot: lazyScreen(
-    () => import('@/modules/profile/SupportChat/ContactInformationChatbotContainer'),
-    'ContactInformationChatbotContainer',
-  ),
-  BtcVaultSettings: lazyScreen(() => import('@/modules/profile/VaultSettings/BtcVaultSettings'), 'BtcVaultSettings'),
-  EthVaultSettings: lazyScreen(() => import('@/modules/profile/VaultSettings/EthVaultSettings'), 'EthVaultSettings'),
-  MpcVaultSettings: lazyScreen(() => import('@/modules/profile/VaultSettings/MpcVaultSettings'), 'MpcVaultSettings'),
-  Security: lazyScreen(() => import('@/modules/profile/Security/SecurityContainer'), 'SecurityContainer'),
-  TwoFactorSetup: lazyScreen(
-    () => import('@/modules/profile/TwoFactor/TwoFactorSetupContainer'),
-    'TwoFactorSetupContainer',
-  ),
-  TwoFactorDisable: lazyScreen(
-    () => import('@/modules/profile/TwoFactor/TwoFactorDisableContainer'),
-    'TwoFactorDisableContainer',
-  ),
-  Notifications: lazyScreen(() => import('@/modules/profile/Notifications/NotificationsScreen'), 'NotificationsScreen'),
-  SupportChatbot: lazyScreen(
-    () => import('@/modules/profile/SupportChat/SupportChatbotContainer'),
-    'SupportChatbotContainer',
-  ),
-  SupportConfirmation: lazyScreen(
-    () => import('@/modules/profile/SupportChat/SupportConfirmation'),
-    'SupportConfirmation',
-  ),
-  LanguageSettings: lazyScreen(() => import('@/modules/profile/LanguageSettings/LanguageSettings'), 'LanguageSettings'),
-  LegalSection: lazyScreen(
-    () => import('@/modules/profile/LegalSection/LegalSectionContainer'),
-    'LegalSectionContainer',
-  ),
-  TransactionLimitsScreen: lazyScreen(
-    () => import('@/modules/profile/TransactionLimitsScreen/TransactionLimitsScreen'),
-    'TransactionLimitsScreen',
-  ),
+  ...profileScreens,
   PriceAlertsStack: lazyScreen(() => import('@/modules/priceAlerts/PriceAlertsStack'), 'PriceAlertsStack'),
   TransactionsStack: lazyScreen(() => import('@/modules/transactions/TransactionsStack'), 'TransactionsStack'),
   TransactionsV2: lazyScreen(() => import('@/modules/transactions/TransactionsV2Stack'), 'TransactionsV2Stack'),
-  LearnCenter: {
-    component: lazyScreen(() => import('@/modules/learn/LearnCenterScreen/LearnCenterScreen'), 'LearnCenterScreen'),
-    options: withBackGesture,
-  },
-  LearnArticle: {
-    component: lazyScreen(() => import('@/modules/learn/LearnArticleScreen/LearnArticleScreen'), 'LearnArticleScreen'),
-    options: withBackGesture,
-  },
+  ...learnScreens,
 });
 
 const fromServer = { fetchPolicy: 'network-only' } as const;

@@ -18,8 +18,12 @@ const leaveGoogleDrive = () =>
     .then(({ googleDriveStorage }) => googleDriveStorage.logout())
     .catch((error) => errorReporting.captureException(error));
 
-/** What lets the phone act for a customer: the biometric permissions, the vault passwords and the Google Drive. */
-export async function deletePermissions() {
+/**
+ * The one list of what a customer leaves on the phone beside the session: the Google Drive, the permissions, the vault
+ * passwords, the push token and a link. The rest belongs to the phone and stays, above all what its vaults need: their
+ * seeds and stores, the phone's key, `SPENT_OUTPUT/…` and `LAST_CHANGE/…`.
+ */
+export async function deleteCustomerData() {
   leaveGoogleDrive();
   const items = [
     ...Object.values(BiometryUsageLabel).map((label) => [label, BIOMETRY_USAGE_KEY] as const),
@@ -29,6 +33,8 @@ export async function deletePermissions() {
     const isGone = await KeychainService.deleteFromKeychain(label, key);
     if (!isGone) throw new Error('The keychain refused to delete an item.');
   }
+  await AsyncStorage.removeItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
+  await forgetRedirectOfSession();
 }
 
 /** The phone couldn't note whose data it holds: its storage is full. */
@@ -55,9 +61,7 @@ export const forgetTypedPassword = (client: ApolloClient) =>
   }));
 
 async function forgetCustomer(client: ApolloClient) {
-  await deletePermissions();
-  await AsyncStorage.removeItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
-  await forgetRedirectOfSession();
+  await deleteCustomerData();
   const locale = client.readQuery({ query: LOCALE_QUERY });
   const onboarding = client.readQuery({ query: ONBOARDING_STATE_QUERY });
   await client.clearStore();

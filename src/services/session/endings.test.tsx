@@ -101,6 +101,58 @@ test.each([
   expect(await leftOnThePhone()).toEqual({ ...left, locale: 'de' });
 });
 
+/** Items of the keychain, by label and key. */
+const ofCustomer = [
+  ['LOGIN', 'USE_BIOMETRY'],
+  ['BTC_WALLET', 'USE_BIOMETRY'],
+  ['btc', 'Corvane BTC wallet'],
+  ['tbtc', 'Corvane TBTC wallet'],
+  [REDIRECTION_KEY, REDIRECTION_KEY],
+] as const;
+const ofPhone = [
+  ['mara', '0xvault'],
+  ['app_mara_phone', 'phone'], // opens the MPC store
+  ['deviceKeys', 'mara'],
+] as const;
+const wasAskedForVault = ['BiometryModalForBtc', 'WasShown'] as const;
+const storedByPhone = {
+  'SPENT_OUTPUT/ab/0': '5000',
+  'LAST_CHANGE/ab/21': '7',
+  last_user_email: 'mara@corvane.example',
+};
+
+test.each([
+  { ending: 'the full logout', end: () => session.logoutCompletely(), tokens: undefined, flags: [] },
+  {
+    ending: 'a change of customer',
+    end: async () => {
+      session.setState((state) => ({ ...state, authenticated: false }));
+      await signInAs('noah');
+    },
+    tokens: { accessToken: 'access-noah', refreshToken: 'refresh-noah' },
+    flags: [wasAskedForVault],
+  },
+  { ending: 'a new installation', end: forgetEarlierInstall, tokens: undefined, flags: [wasAskedForVault] },
+])(
+  'after $ending nothing is left of the customer, and all that belongs to the phone',
+  async ({ end, tokens, flags }) => {
+    await open();
+    await signInAs('mara');
+    const items = [...ofCustomer, ...ofPhone, wasAskedForVault];
+    for (const [label, key] of items) await keychain.set(label, key, 'kept');
+    await setRedirectOfSession('Authenticated', { screen: 'TransactionsStack' });
+    await AsyncStorage.multiSet(Object.entries({ ...storedByPhone, [PUSH_NOTIFICATIONS_TOKEN_KEY]: 'push-token' }));
+    await act(end);
+    await settle();
+    expect(await accounts.getTokens()).toEqual(tokens);
+    const isLeft = await Promise.all(items.map(([label, key]) => keychain.has(label, key)));
+    expect(items.filter((_item, index) => isLeft[index])).toEqual([...ofPhone, ...flags]);
+    const stored = Object.fromEntries(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+    expect(stored).toMatchObject(storedByPhone);
+    expect(stored).not.toHaveProperty(PUSH_NOTIFICATIONS_TOKEN_KEY);
+  },
+);
+
 test('a keychain that refuses to delete is told of at the log-out', async () => {
   await open();
   await signInAs('mara');

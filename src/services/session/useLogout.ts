@@ -6,7 +6,7 @@ import { RemovePushNotificationsTokenDocument } from '@/graphql/generated/device
 import { removeBiometryModalShownValueFromKeychain } from '@/services/clientState/modals';
 import { forgetDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { useAccounts } from './AccountsProvider';
-import { deletePermissions, PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
+import { deleteCustomerData, PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
 import { withinSeconds } from './withinSeconds';
 
 /** Leaves nothing of the customer's on the phone but what belongs to the phone itself. */
@@ -19,17 +19,15 @@ export function useLogout() {
     let patience: number | undefined;
     try {
       const token = await AsyncStorage.getItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
-      if (token) {
+      if (token)
         await withinSeconds(5, client.mutate({ mutation: RemovePushNotificationsTokenDocument, variables: { token } }));
-        await AsyncStorage.removeItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
-      }
-      await deletePermissions();
-      await removeBiometryModalShownValueFromKeychain();
+      await deleteCustomerData();
+      await removeBiometryModalShownValueFromKeychain(); // it was to open once on this phone until a logout
     } catch (error) {
       errorReporting.captureException(error);
       patience = 1; // most likely the connection is dead, and the customer has waited already
     }
-    await forgetDeepLinkingRedirect();
+    await forgetDeepLinkingRedirect(); // also one that would wait for whoever signs in next
     await logout(patience);
     setIsLoggingOut(false);
   }, [client, logout]);
