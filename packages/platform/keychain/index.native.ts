@@ -8,12 +8,13 @@ import {
   setGenericPassword,
   STORAGE_TYPE,
 } from 'react-native-keychain';
-import { AuthenticationCancelledError, type Keychain } from './types';
+import { AuthenticationCancelledError, ItemLostError, type Keychain } from './types';
 
 const item = (label: string, key: string) => ({ service: `${label}/${key}` });
 
 /** Android asks for a finger to write an item too. */
 const tellRefusal = (error: { code?: string }) => {
+  if (error.code === ERROR_CODE.AUTH_INVALIDATED) throw new ItemLostError();
   throw error.code === ERROR_CODE.AUTH_CANCELED ? new AuthenticationCancelledError() : error;
 };
 

@@ -11,6 +11,11 @@ export class AuthenticationCancelledError extends Error {
   name = 'AuthenticationCancelledError';
 }
 
+/** The phone can never open the item again: its screen lock was taken away since. */
+export class ItemLostError extends Error {
+  name = 'ItemLostError';
+}
+
 /** Small secrets, kept by the phone's own secure store: while it is unlocked, on this device only, in no backup. */
 export type Keychain = {
   get: (label: string, key: string, prompt?: AuthenticationPrompt) => Promise<string | null>;

@@ -13,12 +13,18 @@ export const strangeVaultText = () =>
       'This vault’s address doesn’t belong to your keys. Please don’t send anything to it, keep your paper backup and contact our support.',
   });
 
-/** Keeps a vault whose address isn't that of the customer's keys from receiving, on this phone and for good. */
+/** Keeps a vault whose address isn't that of the customer's keys from receiving, on this phone, until its words prove it. */
 export async function closeStrangeVault(vaultId: string) {
   closed.add(vaultId);
   await AsyncStorage.setItem(keyOf(vaultId), 'true').catch((error) =>
     sendErrorToSentry({ squad: Squads.OG, error, componentName: 'strangeVaults', functionName: 'closeStrangeVault' }),
   );
+}
+
+/** The words of the customer's backup have led to its address: it is theirs after all. */
+export async function reopenVault(vaultId: string) {
+  closed.delete(vaultId);
+  await AsyncStorage.removeItem(keyOf(vaultId));
 }
 
 export const isStrangeVault = async (vaultId: string) =>

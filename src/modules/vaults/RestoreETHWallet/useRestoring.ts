@@ -14,6 +14,7 @@ import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { encryptMasterSeed } from '@/services/vaultKeys/masterSeed';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
+import { reopenVault } from '@/services/wallets/strangeVaults';
 import { useSavingSeed } from './useSavingSeed';
 
 /** How long the customer sees that the vault is back, in milliseconds. */
@@ -59,9 +60,9 @@ export function useRestoring() {
   };
 
   /** The vault is this phone's now, wherever the customer is. */
-  const finish = ({ vault: { owner, address }, input }: Restore) => {
-    KeychainService.keepRestoredWalletData(owner, address, input.tag).catch((error) =>
-      sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' }),
+  const finish = ({ vault: { walletId, owner, address }, input }: Restore) => {
+    Promise.all([KeychainService.keepRestoredWalletData(owner, address, input.tag), reopenVault(walletId)]).catch(
+      (error) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' }),
     );
     pairDeviceInBackground(owner);
     return true as const;

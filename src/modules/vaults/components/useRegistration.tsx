@@ -41,12 +41,9 @@ function useVaultOfServer<Input>({ isVaultOfKeys }: Pick<Registration<Input>, 'i
       strangeVaultText(),
     );
 
-  /** Before anything is sent: a vault that is there by now has other words. */
-  const demandNone = async () => {
-    const vault = await fetchVault?.(client);
-    if (!vault) return;
-    if (await isStrangeVault(vault.id)) throw strangeVault();
-    throw new OtherVaultError(
+  /** The customer has made a vault before, whose words are on paper already. */
+  const earlierVault = () =>
+    new OtherVaultError(
       formatMessage({ id: 'CsABjA', defaultMessage: 'You already have a vault' }),
       formatMessage({
         id: 'CAACql',
@@ -54,13 +51,23 @@ function useVaultOfServer<Input>({ isVaultOfKeys }: Pick<Registration<Input>, 'i
           'The words you’ve just written down are void. Please keep the earlier ones, from when you created your vault: only they count.',
       }),
     );
+
+  /** Before anything is sent: a vault that is there by now has other words. */
+  const demandNone = async () => {
+    const vault = await fetchVault?.(client);
+    if (!vault) return;
+    throw (await isStrangeVault(vault.id)) ? strangeVault() : earlierVault();
   };
 
-  /** Once the keys are sent: true when they have become the vault, nothing when there is none so far. */
-  const findVault = async (input: Input) => {
+  /**
+   * Once the keys are sent: true when they have become the vault, nothing when there is none so far. `isRefused`: the
+   * server has never taken them, so another vault isn't made of them but came just before.
+   */
+  const findVault = async (input: Input, isRefused = false) => {
     const vault = await fetchVault?.(client);
     if (!vault?.receiveAddresses?.length) return undefined;
     if (await isVaultOfKeys(vault, input)) return true;
+    if (isRefused) throw new FinalRefusal('There is a vault already.', { cause: earlierVault() });
     isStrange.current = true;
     await closeStrangeVault(vault.id);
     throw new FinalRefusal('The vault has other keys.', { cause: strangeVault() });
@@ -90,6 +97,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
     kind: `createVault ${assetType}`,
     servesOnce: true,
     send: async (input) => {
+      const isFirst = !isSent.current;
       isSent.current = true;
       let refusal: unknown;
       try {
@@ -98,10 +106,10 @@ export function useRegistration<Input>(registration: Registration<Input>) {
         if (!isRefusal(error)) throw error;
         refusal = error;
       }
-      if (await findVault(input)) return true;
+      if (await findVault(input, isFirst && refusal !== undefined)) return true;
       throw refusal ?? new LostAnswer();
     },
-    find: findVault,
+    find: (input) => findVault(input),
     onMade: () => {
       reset(client);
       if (params?.nextScreenNav) navigation.dispatch(CommonActions.navigate(params.nextScreenNav));
