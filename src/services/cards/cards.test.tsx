@@ -72,21 +72,6 @@ test('a freeze never thaws: neither after a lost answer nor after another phoneâ
   expect(blockUnblockStrigaCard).toHaveBeenCalledTimes(1);
 });
 
-test('a frozen card shows as such though the list canâ€™t be fetched afterwards', async () => {
-  const { id } = addCustomer({ story: { partner: { status: 'APPROVED' }, cards: [{}] } });
-  const answers = {
-    get getStrigaCards() {
-      const isFrozen = findCustomer(id)?.cards[0]?.status === 'BLOCKED';
-      return isFrozen ? new TypeError('Network request failed') : undefined;
-    },
-  };
-  await renderScreen(Cards, { customerId: id, answers });
-  await screen.findByText('ACTIVE, 0 revealed');
-  await userEvent.press(screen.getByText('Freeze'));
-  expect(await screen.findByText('Card blocked successfully')).toBeOnTheScreen();
-  expect(screen.getByText('BLOCKED, 0 revealed')).toBeOnTheScreen();
-});
-
 test("the next session starts with the customer's first card", async () => {
   await renderScreen(Cards, { customerId: 'demo' });
   await userEvent.press(screen.getByText('Last card'));

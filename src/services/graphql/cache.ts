@@ -32,8 +32,6 @@ export const createCache = () =>
     typePolicies: {
       // Questions about one asset and about all of them fill the same snapshots.
       PortfolioSnapshot: { keyFields: ['snapshotAt'] },
-      // What the answer to a change says of a card shows in the list at once.
-      StrigaCard: { keyFields: ['cardId'] },
       // Two questions ask for different switches, and each would push out the other's.
       PushNotificationsConfigMap: { merge: true },
       Query: {
