@@ -19,7 +19,7 @@ export function SecurityContainer() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { biometryLabel, ...biometrics } = useBiometricsV2();
-  const hasTwoFactor = usePersonalInfoQuery().data?.user?.twoFactorEnabled ?? false;
+  const hasTwoFactor = usePersonalInfoQuery().data?.user?.twoFactorEnabled;
   const fetchTwoFactorState = useFetchTwoFactorState();
   useFocusEffect(useCallback(() => void fetchTwoFactorState().catch(() => {}), [fetchTwoFactorState]));
   useScreenOnComponentMount(EventNames.CONTROL_CENTRE_SECURITY_SCREEN);
@@ -56,7 +56,7 @@ export function SecurityContainer() {
           description={
             hasTwoFactor
               ? formatMessage({ id: 'V52jNn', defaultMessage: 'Enabled' })
-              : formatMessage({ id: 'tthToS', defaultMessage: 'Disabled' })
+              : hasTwoFactor !== undefined && formatMessage({ id: 'tthToS', defaultMessage: 'Disabled' })
           }
           onPress={() => navigate(hasTwoFactor ? 'TwoFactorDisable' : 'TwoFactorSetup')}
         />
