@@ -1,16 +1,10 @@
-import { afterEach, beforeEach, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import { type Customer, newCustomer, openApp, openBrowser, signIn } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type Customer, newCustomer, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-beforeEach(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-afterEach(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 const press = (name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();

@@ -1,24 +1,19 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, BrowserContext } from 'playwright-core';
-import { namedCustomer, newCustomer, openApp, openBrowser, signIn } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { namedCustomer, newCustomer, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
-let context: BrowserContext;
-
-before(async () => {
-  ({ browser, context } = await openBrowser());
-});
-after(() => browser.close());
+let page: Page;
+onNewPhones((opened) => (page = opened));
 
 const dashboardOf = async (customer: Parameters<typeof signIn>[1]) => {
-  const page = await openApp(context);
   await signIn(page, customer);
-  return { page, dashboard: page.getByTestId('wealth-dashboard-screen') };
+  return page.getByTestId('wealth-dashboard-screen');
 };
 
 test('a new customer without anything is invited to open accounts and vaults', async () => {
-  const { page, dashboard } = await dashboardOf(await newCustomer());
+  const dashboard = await dashboardOf(await newCustomer());
   await dashboard.getByText('€ 0.00').waitFor();
   for (const offer of ['Create a custodial wallet', 'Create Bitcoin Vault', 'Create Ethereum Vault'])
     await dashboard.getByText(offer).waitFor();
@@ -29,7 +24,7 @@ test('a new customer without anything is invited to open accounts and vaults', a
 });
 
 test('a customer with everything sees it in groups, hides the amounts, swipes to send and opens an asset', async () => {
-  const { page, dashboard } = await dashboardOf(namedCustomer('demo'));
+  const dashboard = await dashboardOf(namedCustomer('demo'));
   await dashboard.getByText('SAVINGS PLANS').waitFor();
   await dashboard.getByTestId('portfolio-list-item-ethVault').waitFor();
   const rows = await dashboard
@@ -47,7 +42,7 @@ test('a customer with everything sees it in groups, hides the amounts, swipes to
   const row = dashboard.getByTestId('portfolio-list-item-usdcExternal'); // the first two may be showing their swipe
   await row.click({ trial: true }); // it is within reach and stands still
   const { y } = (await row.boundingBox()) ?? { y: 0 };
-  const finger = await context.newCDPSession(page);
+  const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: y + 30 })) });
   await touch('touchStart', 340);
@@ -63,7 +58,7 @@ test('a customer with everything sees it in groups, hides the amounts, swipes to
 });
 
 test('a customer whose account is under review can go on with it', async () => {
-  const { dashboard } = await dashboardOf(namedCustomer('review'));
+  const dashboard = await dashboardOf(namedCustomer('review'));
   await dashboard.getByRole('button', { name: 'Start here' }).waitFor();
   await dashboard.getByText('Create a custodial wallet').waitFor();
 });

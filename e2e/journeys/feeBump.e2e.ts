@@ -1,17 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import { newCustomer, openApp, openBrowser, openRoute, refuse, signInWithEthVault } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { newCustomer, openRoute, refuse, signInWithEthVault } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-before(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-after(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 test('ether that hangs is sent again at a higher fee, once and in place of the first', async () => {
   const steps = [

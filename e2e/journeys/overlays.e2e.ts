@@ -1,17 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import { openApp, openBrowser, openRoute } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openRoute } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-before(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-after(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 for (const [what, route, button, name, content, freePlace] of [
   ['a modal', 'Modal', 'Open the modal', 'This is a modal', 'This is a modal', { x: 100, y: 700 }],

@@ -1,17 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import { newCustomer, openApp, openBrowser, openRoute, signIn } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { newCustomer, openRoute, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-before(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-after(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 test('a price alert is set once, listed and deleted', async () => {
   await signIn(page, await newCustomer());

@@ -1,17 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import { newCustomer, openApp, openBrowser, signIn } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { newCustomer, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-before(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-after(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 

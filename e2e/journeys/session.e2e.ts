@@ -1,27 +1,11 @@
 import assert from 'node:assert/strict';
-import { afterEach, beforeEach, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import {
-  appUrl,
-  control,
-  type Customer,
-  newCustomer,
-  openApp,
-  openBrowser,
-  openRoute,
-  refuse,
-  signIn,
-} from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appUrl, control, type Customer, newCustomer, openRoute, refuse, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-beforeEach(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-afterEach(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 /** Leaves the app, or comes back to it. */
 const show = (state: 'hidden' | 'visible') =>

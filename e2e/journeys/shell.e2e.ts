@@ -1,17 +1,11 @@
 import assert from 'node:assert/strict';
-import { afterEach, beforeEach, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
-import { appUrl, control, newCustomer, openApp, openBrowser, signIn } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appUrl, control, newCustomer, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
-let browser: Browser;
 let page: Page;
-
-beforeEach(async () => {
-  const opened = await openBrowser();
-  browser = opened.browser;
-  page = await openApp(opened.context);
-});
-afterEach(() => browser.close());
+onNewPhones((opened) => (page = opened));
 
 test('an opened notification leads to its screen, unless its link is none of the app’s', async () => {
   const customer = await newCustomer();

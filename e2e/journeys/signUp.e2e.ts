@@ -1,23 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, beforeEach, test } from 'node:test';
-import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
-import { appUrl, control, newCustomer, openApp, openBrowser, openRoute, signIn, submitLogin } from '../browser';
+import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { appUrl, control, newCustomer, openRoute, signIn, submitLogin } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 
 const PASSWORD = 'Wolken-7-bruch';
 const HEIGHT_OF_KEYBOARD = 253;
 
-let browser: Browser;
-let context: BrowserContext;
 let page: Page;
-
-before(async () => {
-  ({ browser, context } = await openBrowser());
-});
-after(() => browser.close());
-beforeEach(async () => {
-  page = await openApp(context);
-});
-afterEach(() => page.close());
+onNewPhones((opened) => (page = opened));
 
 let visitors = 0;
 const newEmail = () => `visitor-${process.pid}-${Date.now()}-${++visitors}@mail.example`;
@@ -63,11 +54,10 @@ const linkFor = async (email: string) => {
 };
 /** Opens the link on a phone that knows nothing of the sign-up. */
 const openLinkElsewhere = async (email: string) => {
-  const elsewhere = await browser.newContext();
-  const otherPage = await elsewhere.newPage();
+  const otherPage = await page.context().browser()!.newPage();
   await otherPage.goto(await linkFor(email));
   await otherPage.getByText('Please log in to continue').waitFor();
-  await elsewhere.close();
+  await otherPage.close();
 };
 
 test('a visitor signs up, opens the link on another phone, and is in', async () => {

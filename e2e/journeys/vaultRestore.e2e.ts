@@ -1,23 +1,16 @@
-import { after, afterEach, before, beforeEach, test } from 'node:test';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import { beforeEach, test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { ethVaultPhrase } from '../../local-api/seedVaults';
-import { type Customer, newCustomer, openApp, openBrowser, openRoute, signIn, signInWithEthVault } from '../browser';
+import { type Customer, newCustomer, openRoute, signIn, signInWithEthVault } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 import { answerPrompt, enterPayment, etherAddress, expectVault, fromEthereumVault, press } from '../vaultPayments';
 
-let browser: Browser;
-let context: BrowserContext;
 let page: Page;
+onNewPhones((opened) => (page = opened));
 let customer: Customer;
-
-before(async () => {
-  ({ browser, context } = await openBrowser());
-});
-after(() => browser.close());
 beforeEach(async () => {
-  page = await openApp(context);
   customer = await newCustomer({ story: { ethVault: true, steps: [{ day: 9, vault: '2', of: 'ETH' }] } });
 });
-afterEach(() => page.close());
 
 /** Asks for a finger twice: for the phone's own key, and for the vault's. */
 const sendEther = async () => {

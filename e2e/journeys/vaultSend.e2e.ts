@@ -1,19 +1,16 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
-import { newCustomer, openApp, openBrowser, openRoute, signIn, signInWithEthVault } from '../browser';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { newCustomer, openRoute, signIn, signInWithEthVault } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 import { answerPrompt, enterPayment, etherAddress, expectVault, fromEthereumVault, press } from '../vaultPayments';
 
 const PASSWORD = 'Corvane-vault-1';
 const bitcoinAddress = 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx';
 const fromBitcoinVault = { currency: 'BTC', source: 'btcVault', target: 'btcExternal', isCustody: false };
 
-let browser: Browser;
-let context: BrowserContext;
-before(async () => {
-  ({ browser, context } = await openBrowser());
-});
-after(() => browser.close());
+let page: Page;
+onNewPhones((opened) => (page = opened));
 
 const enterPassword = async (page: Page, password: string) => {
   await page.getByLabel('Password', { exact: true }).fill(password);
@@ -23,7 +20,6 @@ const enterPassword = async (page: Page, password: string) => {
 const bitcoinStory = { btcVault: true, steps: [{ day: 9, vault: '0.4', of: 'BTC' }] };
 
 test('bitcoin: not more than there is, not with a wrong password, and then once', async () => {
-  const page = await openApp(context);
   await signIn(page, await newCustomer({ story: bitcoinStory }));
   await expectVault(page, 'btcVault', 'BTC 0.4', 0);
   await openRoute(page, 'Authenticated/BitcoinWallet/Send', { ...fromBitcoinVault, recipientAddress: bitcoinAddress });
@@ -41,7 +37,6 @@ test('bitcoin: not more than there is, not with a wrong password, and then once'
 });
 
 test('a built transaction that does something else is never signed', async () => {
-  const page = await openApp(context);
   await signIn(page, await newCustomer({ story: bitcoinStory }));
   let sent = 0;
   let tamper: { request?: object; fee?: number } = {};
@@ -67,7 +62,6 @@ test('a built transaction that does something else is never signed', async () =>
 });
 
 test('ether: refused biometrics, a lost answer and a closed app send once or not at all', async () => {
-  const page = await openApp(context);
   const customer = await newCustomer({ story: { ethVault: true, steps: [{ day: 9, vault: '2', of: 'ETH' }] } });
   await signInWithEthVault(page, customer);
 

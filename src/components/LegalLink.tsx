@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { openUrl } from '@kit/openUrl';
 import { Typography } from '@kit/Typography';
 
 type LegalLinkProps = { url: string; children: string };
@@ -9,7 +9,7 @@ export const LegalLink = ({ url, children }: LegalLinkProps) => (
     accessibilityRole="link"
     foreground="textLink"
     textDecorationLine="underline"
-    onPress={() => Linking.openURL(url).catch(() => {})}
+    onPress={() => openUrl(url)}
   >
     {children}
   </Typography.SmallBody>

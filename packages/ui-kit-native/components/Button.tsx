@@ -87,7 +87,7 @@ function ButtonComponent(props: ButtonProps) {
 
   const press = () => {
     if (onPress) onPress({});
-    else if (href) openUrl(href).catch(() => {});
+    else if (href) openUrl(href);
   };
   const frame: ViewStyle = {
     height,

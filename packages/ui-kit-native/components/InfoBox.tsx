@@ -70,7 +70,7 @@ export function InfoBox({
                 fontWeight="bold"
                 textDecorationLine="underline"
                 foreground={textColor}
-                onPress={() => openUrl(learnMoreLink).catch(() => {})}
+                onPress={() => openUrl(learnMoreLink)}
               >
                 {formatMessage({ id: 'TdTXXf', defaultMessage: 'Learn more' })}
               </Typography.SmallBody>

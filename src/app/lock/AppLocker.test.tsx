@@ -8,6 +8,7 @@ import { setNativeNotificationsAlertInForeground } from '@/services/push/nativeN
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
+import { openSignedIn } from '@/testing/openSignedIn';
 import { AppLockerWrapper } from './AppLocker';
 
 let change: (state: AppStateStatus) => Promise<void>;
@@ -26,19 +27,13 @@ afterEach(() => {
   Object.assign(biometricsStandIn, { sensor: 'fingerprint', answer: undefined });
 });
 
-const openOn = (route: string) => {
-  const rootStackRef = { current: { getRootState: () => ({ index: 0, routes: [{ name: route }] }) } } as never;
-  return renderScreen(function SignedInApp() {
-    const { authenticated, setState } = useAccounts();
-    useEffect(() => setState((session) => ({ ...session, authenticated: true })), [setState]);
-    return (
-      <>
-        <Text>{authenticated ? 'signed in' : 'signed out'}</Text>
-        <AppLockerWrapper rootStackRef={rootStackRef} />
-      </>
-    );
-  });
-};
+const openOn = (route: string) =>
+  openSignedIn(route, (rootStackRef, state) => (
+    <>
+      {state}
+      <AppLockerWrapper rootStackRef={rootStackRef} />
+    </>
+  ));
 
 test.each([
   { seconds: 60, route: 'Authenticated', asks: false, ends: 'signed in' },

@@ -2,12 +2,12 @@ import { type ComponentType, useContext, useEffect, useEffectEvent } from 'react
 import { LoadingScreen } from '@corvane/utils/LoadingScreen';
 import { Page } from '@kit/Page';
 import { Loading } from '@/components/Loading';
+import { LoadingFailed } from '@/components/LoadingFailed';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { createStack, type StackScreens } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { isOpenCard } from './components/isOpenCard';
-import { LoadingFailed } from './components/LoadingFailed';
 import { getRoutesFor } from './getRoutesFor';
 import type { CardsStackParams } from './routes';
 

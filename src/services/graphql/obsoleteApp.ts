@@ -1,9 +1,10 @@
 import type { ErrorLike } from '@apollo/client';
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { createIntl, type IntlFormatters } from 'react-intl';
 import { config } from '@corvane/constants/config';
 import { alert } from '@corvane/platform/alert';
 import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
+import { openUrl } from '@kit/openUrl';
 import { queries } from '@/services/clientState/clientState';
 import { messagesMap } from '@/i18n/messagesMap';
 
@@ -15,7 +16,7 @@ export function openObsoleteAppAlert(intl: Pick<IntlFormatters<string>, 'formatM
       'A new version of the app is now available. please update to the latest version to continue using the Corvane app.',
   });
   const install = () => {
-    Linking.openURL(Platform.OS === 'android' ? config.androidAppLink : config.iosAppLink).catch(() => {});
+    openUrl(Platform.OS === 'android' ? config.androidAppLink : config.iosAppLink);
     openObsoleteAppAlert(intl);
   };
   const text = intl.formatMessage({ id: 'ubmFc8', defaultMessage: 'Install' });

@@ -1,7 +1,6 @@
 import { Currency } from '@corvane/constants/api';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
-
-const cachedThenFresh = { fetchPolicy: 'cache-and-network' } as const;
+import { cachedThenFresh } from '@/graphql/hookOptions';
 
 /** The address at which the customer's account at the banking partner receives crypto. */
 export function useReceiveStrigaWallet(currency: Currency) {

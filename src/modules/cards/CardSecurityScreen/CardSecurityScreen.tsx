@@ -9,7 +9,7 @@ import { Page } from '@kit/Page';
 import { Switch } from '@kit/Switch';
 import { Typography } from '@kit/Typography';
 import { Loading } from '@/components/Loading';
-import { LoadingFailed } from '../components/LoadingFailed';
+import { LoadingFailed } from '@/components/LoadingFailed';
 import { type PaymentMethod, useCardSecurityScreen } from './useCardSecurityScreen';
 
 export function CardSecurityScreen() {

@@ -67,7 +67,7 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
           title={formatMessage({ id: 'zIy7Bl', defaultMessage: 'Track your card' })}
           description={`\n${formatMessage({ id: 'fg6r9G', defaultMessage: 'Tracking number: {trackingNumber}' }, { trackingNumber })}\n${formatMessage({ id: 'Bm7+82', defaultMessage: 'Courier Service: {courier}' }, { courier: 'DHL' })}`}
           linkText={formatMessage({ id: 'hDJDN/', defaultMessage: 'More details' })}
-          onLinkPress={() => void openUrl(trackingPage(trackingNumber, dispatchMethod)).catch(() => {})}
+          onLinkPress={() => openUrl(trackingPage(trackingNumber, dispatchMethod))}
         />
       )}
       <CodeDialog

@@ -45,7 +45,7 @@ const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, loading: 
           "We're really sorry but we could not verify your documents. If you have any questions, please contact support.",
       }),
       buttonText: formatMessage({ id: 'o42xrK', defaultMessage: 'support' }),
-      onPress: () => void openUrl(envText('HELP_CENTER_URL')).catch(() => {}),
+      onPress: () => openUrl(envText('HELP_CENTER_URL')),
     },
   }[status];
 };

@@ -36,7 +36,7 @@ export function StatusPage({ Picture, title, explanation, helpLabel, footerConte
           role="link"
           textAlign="center"
           textDecorationLine="underline"
-          onPress={() => openUrl(envText('HELP_CENTER_URL')).catch(() => {})}
+          onPress={() => openUrl(envText('HELP_CENTER_URL'))}
         >
           {helpLabel}
         </Typography.Body>

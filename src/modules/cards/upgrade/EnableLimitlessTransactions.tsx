@@ -6,7 +6,7 @@ import { debug } from '@corvane/utils/debug';
 import { Page } from '@kit/Page';
 import { Loading } from '@/components/Loading';
 import { useRefeshStrigaKycTokenMutation } from '@/graphql/generated/bankingUser';
-import { LoadingFailed } from '../components/LoadingFailed';
+import { LoadingFailed } from '@/components/LoadingFailed';
 
 /** The partner's own page, on which a video call with its compliance officer is booked. */
 export function EnableLimitlessTransactions() {

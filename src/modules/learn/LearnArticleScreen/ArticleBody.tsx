@@ -48,7 +48,7 @@ export function ArticleBody({ article, title }: { article?: string; title?: stri
             const measured = Number(text);
             if (measured > 0) setHeight(measured);
           }}
-          onLinkPress={(url) => openUrl(url).catch(() => {})}
+          onLinkPress={(url) => openUrl(url)}
           // Some phones don't load a page without any room.
           style={{ height: height || 1, backgroundColor: Colors.get('backgroundLight') }}
         />

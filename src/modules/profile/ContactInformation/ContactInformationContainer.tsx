@@ -12,7 +12,7 @@ import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { ChangeRequestPage } from '../components/ChangeRequestPage';
 import { useContactInformation } from './useContactInformation';
 
-const requestChanges = () => openUrl(`${envText('HELP_CENTER_URL')}/requests/new`).catch(() => {});
+const requestChanges = () => openUrl(`${envText('HELP_CENTER_URL')}/requests/new`);
 
 /** What the service knows of the customer, to read. */
 export function ContactInformationContainer() {

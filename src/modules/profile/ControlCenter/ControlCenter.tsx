@@ -32,7 +32,7 @@ import { LogoutWarningModal } from './LogoutWarningModal';
 import type { useControlCenter } from './useControlCenter';
 
 const openHelpCenter = () => {
-  openUrl(envText('HELP_CENTER_URL')).catch(() => {});
+  openUrl(envText('HELP_CENTER_URL'));
   screen(EventNames.CONTROL_CENTRE_HELP_SUPPORT_SCREEN);
 };
 

@@ -21,12 +21,7 @@ export function LegalSectionContainer() {
     <SettingsPage title={formatMessage({ id: 'obMaej', defaultMessage: 'Legal documents' })} topSpacing={12}>
       <View style={{ gap: 4 }}>
         {Object.entries(documents).map(([setting, title]) => (
-          <SettingsRow
-            key={setting}
-            icon={<Lock />}
-            title={title}
-            onPress={() => openUrl(envText(setting)).catch(() => {})}
-          />
+          <SettingsRow key={setting} icon={<Lock />} title={title} onPress={() => openUrl(envText(setting))} />
         ))}
       </View>
     </SettingsPage>

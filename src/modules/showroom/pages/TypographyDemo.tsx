@@ -33,7 +33,7 @@ const samples = [
   { caption: 'Caption', Text: Typography.Caption, text: 'Almost the smallest text.' },
 ] as const;
 
-const openPage = () => void openUrl(envText('REACT_APP_TAVO_URL')).catch(() => {});
+const openPage = () => openUrl(envText('REACT_APP_TAVO_URL'));
 const Link = ({ children }: { children: string }) => (
   <Typography.Link accessibilityRole="link" onPress={openPage}>
     {children}

@@ -10,7 +10,6 @@ import { renderTransactionListItem } from '@/components/activity/TransactionList
 import { usePortfolioActivity } from '@/components/activity/usePortfolioActivity';
 
 const keyOf = ({ transaction }: TransactionRow) => transaction.id;
-const leaveToTheNext = () => {};
 
 export function StrigaSwapHistoryScreen() {
   const intl = useIntl();
@@ -18,7 +17,7 @@ export function StrigaSwapHistoryScreen() {
   const { loading, hasFailed, transactions, fetchMore, refetch } = usePortfolioActivity(
     WealthAssetTypeFilterOption.Swap,
   ).portfolioActivity;
-  const reload = () => void refetch().catch(leaveToTheNext);
+  const reload = () => void refetch().catch(() => {}); // the list's foot tells of a failure
   return (
     <Page.WithHeader title={intl.formatMessage({ id: 'djJp6c', defaultMessage: 'History' })} onBackPress={goBack}>
       <FlatList

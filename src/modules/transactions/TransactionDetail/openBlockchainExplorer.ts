@@ -31,5 +31,5 @@ const explorerOf = (coin?: string | null, network?: string | null) => {
 /** Shows a transaction as its network has it, in the phone's browser. */
 export function openBlockchainExplorer(hash: string, coin?: string | null, network?: string | null) {
   const explorer = explorerOf(coin, network);
-  if (explorer) openUrl(explorer + encodeURIComponent(hash)).catch(() => {});
+  if (explorer) openUrl(explorer + encodeURIComponent(hash));
 }

@@ -23,7 +23,7 @@ export const NoBiometricsModal = ({ visible, text, linkLabel, onDismiss }: NoBio
       <Typography.Body textAlign="center">
         <FormattedMessage {...text} />
       </Typography.Body>
-      <Pressable role="link" hitSlop={12} onPress={() => openUrl(creatingAVaultUrl()).catch(() => {})}>
+      <Pressable role="link" hitSlop={12} onPress={() => openUrl(creatingAVaultUrl())}>
         <Typography.Body textAlign="center" fontWeight="bold" foreground="subtitleText">
           {linkLabel ? <FormattedMessage {...linkLabel} /> : creatingAVaultUrl()}
         </Typography.Body>

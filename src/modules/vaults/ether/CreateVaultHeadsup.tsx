@@ -7,7 +7,7 @@ import { creatingAVaultUrl } from '../components/creatingAVaultUrl';
 import { ConsentStep } from '../components/infoSteps';
 
 const openArticle = () => {
-  openUrl(creatingAVaultUrl()).catch(() => {});
+  openUrl(creatingAVaultUrl());
   screen(EventNames.WALLET_ETH_CREATE_EXPALINER_MORE_INFO);
 };
 

@@ -5,6 +5,7 @@ import { money } from '@corvane/utils/money';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { useCreateEthTransactionMutation, useCreateTransactionMutation } from '@/graphql/generated/vaults';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import { gasPriceOf } from '../components/gasPriceOf';
 import type { BitcoinWalletStackParams, BuiltBtcTransaction } from '../routes';
 
 type Payment = Pick<
@@ -14,8 +15,6 @@ type Payment = Pick<
 
 const inSmallestUnit = (value: string, currency: string) =>
   money.convertAmount({ value, currency, unit: Unit.BASE }, Unit.SMALLEST);
-
-const GWEI = '1e9';
 
 /** Has the service build the transaction that the phone will sign, as soon as the page opens. */
 export function useCreateTransaction({ currency, wallet, recipientAddress: address, crypto, fee }: Payment) {
@@ -30,7 +29,7 @@ export function useCreateTransaction({ currency, wallet, recipientAddress: addre
         const feeRate = new Decimal(fee).times(1000).integerValue().toNumber();
         await createBtc({ variables: { input: { ...payment, amount: value, feeRate } } });
       } else {
-        const gasPrice = new Decimal(fee).times(GWEI).toFixed(0);
+        const gasPrice = gasPriceOf(fee);
         const input = { ...payment, amount: valueString, gasPrice, deviceId: deviceInfo.uniqueId() };
         await createEth({ variables: { input } });
       }

@@ -11,7 +11,7 @@ import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { useFraudWarning } from './useFraudWarning';
 
-const openSite = () => void openUrl(envText('REACT_APP_TAVO_URL')).catch(() => {});
+const openSite = () => openUrl(envText('REACT_APP_TAVO_URL'));
 
 /** Asks for a second thought before coins leave for somebody else's address. */
 export function FraudWarningScreen() {

@@ -39,7 +39,7 @@ export function FeeDialogContent({ currency, title, text, helpUrl, onConfirm, ch
     <Typography.Link
       fontSize={Typography.SmallBodyPreset.fontSize}
       textDecorationLine="underline"
-      onPress={() => void openUrl(helpUrl).catch(() => {})}
+      onPress={() => openUrl(helpUrl)}
     >
       <FormattedMessage id="W3hRqN" defaultMessage="here." />
     </Typography.Link>

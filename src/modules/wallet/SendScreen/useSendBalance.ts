@@ -2,9 +2,8 @@ import { Unit } from '@corvane/constants/currencies';
 import { Decimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
 import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
+import { gasPriceOf } from '../components/gasPriceOf';
 import type { CoinCurrency } from '../routes';
-
-const GWEI = '1e9';
 
 /** The vault, and what it can send at a fee. While another fee is asked for, the figures before it stay. */
 export function useSendBalance({ currency, fee }: { currency: CoinCurrency; fee?: number }) {
@@ -15,7 +14,7 @@ export function useSendBalance({ currency, fee }: { currency: CoinCurrency; fee?
     skip: !isBitcoin,
   });
   const eth = useEthWalletByOwnerQuery({
-    variables: fee ? { input: { gasPrice: new Decimal(fee).times(GWEI).toFixed(0), isTrading: false } } : {},
+    variables: fee ? { input: { gasPrice: gasPriceOf(fee), isTrading: false } } : {},
     fetchPolicy: 'cache-and-network',
     skip: isBitcoin,
   });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
+import { cachedThenFresh } from '@/graphql/hookOptions';
 import {
   calculatePercentageFee,
   parseStrigaFeeEstimate,
@@ -11,7 +12,6 @@ import { ProgressState, useStrigaCryptoWithdrawal } from '@/services/custody/use
 import { useGetFeeEstimate } from '../components/useGetFeeEstimate';
 import type { WalletRoute } from '../routes';
 
-const cachedThenFresh = { fetchPolicy: 'cache-and-network' } as const;
 /** Milliseconds. */
 const FEE_INTERVAL = 5000;
 

@@ -6,12 +6,11 @@ import {
   useGetStrigaExchangeRatesQuery,
   useOnLightningTransactionUpdatedSubscription,
 } from '@/graphql/generated/transfers';
+import { cachedThenFresh } from '@/graphql/hookOptions';
 import { parseStrigaFeeEstimate } from '@/services/custody/grossUp';
 import { useStrigaCryptoWithdrawal } from '@/services/custody/useStrigaCryptoWithdrawal';
 import { isAboutInvoice } from '../components/lightningPayment';
 import type { WalletRoute } from '../routes';
-
-const cachedThenFresh = { fetchPolicy: 'cache-and-network' } as const;
 
 /** The invoice says what the receiver gets; the fees come on top, and are known after the first step. */
 export function useStrigaConfirmLightning() {

@@ -28,7 +28,7 @@ export const CheckboxWithLink = ({ text, linkText, docUrl, checked, onAccept }: 
           foreground="primaryGreen"
           fontWeight="bold"
           textDecorationLine="underline"
-          onPress={() => openUrl(docUrl).catch(() => {})}
+          onPress={() => openUrl(docUrl)}
         >
           {linkText}
         </Typography.SmallBody>
