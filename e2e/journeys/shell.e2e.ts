@@ -43,6 +43,7 @@ test('five minutes without a touch sign out, a touch starts them anew', async ()
   await signIn(page, await newCustomer());
   await page.clock.fastForward('04:30');
   await page.getByTestId('hub-tabbar-profile').click();
+  await page.clock.runFor(1000); // the app counts touches once a second, and the clock mustn't leap over that
   await page.clock.fastForward('04:30');
   assert.ok(await page.getByTestId('hub-tabbar-profile').isVisible());
   await page.clock.fastForward('00:45');
