@@ -8,9 +8,9 @@ import { ONBOARDING_STATE_QUERY } from '@/services/clientState/onboarding';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { forgetRedirectOfSession } from '@/services/links/deepLinkingRedirect';
 import { getWalletLabel } from '@/services/keychain/useHashedBitcoinWalletPassword';
+import { keepLastUserId, readLastUserId } from './lastUserId';
 
 export const PUSH_NOTIFICATIONS_TOKEN_KEY = 'PUSH_NOTIFICATIONS_TOKEN';
-const LAST_USER_ID_KEY = 'last_user_id';
 
 /** Its code comes only now, and nobody waits for Google. */
 const leaveGoogleDrive = () =>
@@ -44,11 +44,11 @@ export class StorageFullError extends Error {
 
 /** A session that ran out leaves its data behind; whoever signs in next must not find another customer's. */
 export async function forgetOtherCustomer(client: ApolloClient, userId: string) {
-  const lastUserId = await AsyncStorage.getItem(LAST_USER_ID_KEY);
+  const lastUserId = await readLastUserId();
   if (lastUserId === userId) return;
   if (lastUserId) await forgetCustomer(client);
   // Last, so that an app that ended halfway does it again.
-  await AsyncStorage.setItem(LAST_USER_ID_KEY, userId).catch((cause) => {
+  await keepLastUserId(userId).catch((cause) => {
     throw new StorageFullError(String(cause), { cause });
   });
 }

@@ -10,6 +10,12 @@ import { ReachServerDocument } from '@/graphql/generated/user';
  */
 export type RequestState = 'sending' | 'checking' | 'missing' | 'unknown';
 
+/** Seconds after which a slow server can't make anything of a request any more. */
+export const LATEST = 120;
+/** Between the later looks for it, in seconds. */
+export const PACE = 10;
+export const pause = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+
 /** What can't be under way twice. */
 export type RequestKind =
   | 'swap'

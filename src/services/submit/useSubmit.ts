@@ -6,9 +6,21 @@ import type { Currency } from '@corvane/constants/api';
 import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { isRefusal } from './isRefusal';
-import { reachServer, type RequestKind, type RequestState, type Session, sessionOf, useRequests } from './requests';
+import { dropRequest, keepRequest } from './keptRequests';
+import {
+  LATEST,
+  PACE,
+  pause,
+  reachServer,
+  type RequestKind,
+  type RequestState,
+  type Session,
+  sessionOf,
+  useRequests,
+} from './requests';
 import { type SubmitState, useOpenRequest } from './useOpenRequest';
 
 /** Thrown by `send` for an answer that doesn't tell whether the change was made, such as `false` or nothing. */
@@ -23,16 +35,11 @@ export class FinalRefusal extends Error {
 
 /** Pauses before each look for a lost change, in seconds: an entry can take a moment to appear. */
 const LOOKS = [1, 2, 3, 4];
-/** Between the looks after these, in seconds. */
-const PACE = 10;
-/** Seconds after which a slow server can't make anything of a request any more. */
-const LATEST = 120;
 /** Looks that fail, while the server answers other questions, until the customer is asked to decide. */
 const FAILED_LOOKS = 3;
 
 /** Seconds by a clock that nobody can set. */
 const now = () => performance.now() / 1000;
-const pause = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
 
 type Change<Request, Answer, Known> = {
   /** No screen starts another request of the same kind before this one is settled. */
@@ -129,10 +136,13 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
   const show = (attempt: Attempt<Request, Known>, state: RequestState, isSettled = false) => {
     const request = { state, isSettled, screen, subject, paidFrom, tryAgain: () => tryAgain(attempt, state) };
     useRequests.setState({ [kind]: request });
+    if (isSettled) dropRequest(kind);
   };
   const end = () => {
     lost.current = undefined;
-    if (useRequests.getState()[kind]?.screen === screen) useRequests.setState({ [kind]: undefined });
+    if (useRequests.getState()[kind]?.screen !== screen) return;
+    useRequests.setState({ [kind]: undefined });
+    dropRequest(kind);
   };
 
   const finish = (answer: Answer) => {
@@ -142,7 +152,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     made.current = { answer };
     notifications.success(change.madeMessage);
     // Where the customer is by now, a balance from before could lead to a second payment.
-    client.refetchQueries({ include: 'active' });
+    refreshScreens(client);
     change.refresh?.();
   };
 
@@ -218,7 +228,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
         if (isOver()) return undefined;
         if (isReached && ++failures >= FAILED_LOOKS) {
           show(attempt, 'unknown', true);
-          client.refetchQueries({ include: 'active' }); // the balance is all that there is to go by
+          refreshScreens(client); // the balance is all that there is to go by
           return warnElsewhere();
         }
       }
@@ -235,6 +245,8 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     const { request, session } = attempt;
     attempt.step = {};
     show(attempt, 'sending');
+    await keepRequest(kind);
+    if (session.hasEnded) return undefined;
     const sentAt = now();
     const announced = change.sendingMessage ? notifications.successV2(change.sendingMessage, { duration: 3000 }) : null;
     try {

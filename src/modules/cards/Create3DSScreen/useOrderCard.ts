@@ -5,6 +5,7 @@ import { useIntl } from 'react-intl';
 import type { CreateStrigaCardInput } from '@/graphql/generated/inputs';
 import { GetStrigaCardsDocument, useCreateStrigaCardMutation } from '@/graphql/generated/cards';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { sessionOf } from '@/services/submit/requests';
 import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
@@ -54,7 +55,7 @@ export function useOrderCard() {
       (await listCards()).find(({ cardId, type }) => type === input.type && !knownIds.includes(cardId))?.cardId,
     onMade: (_cardId, isTold) => {
       if (!isTold) notifications.success(madeMessage);
-      client.refetchQueries({ include: 'active' }); // the fee has left an account that is on show elsewhere
+      refreshScreens(client); // the fee has left an account that is on show elsewhere
       showCards();
     },
     refresh: refreshCards,

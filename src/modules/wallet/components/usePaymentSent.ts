@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 
 type SentPayment = {
@@ -20,7 +21,7 @@ export function usePaymentSent() {
     const usualTitle = formatMessage({ id: 'QglfN+', defaultMessage: 'Transaction successful.' });
     if (!isTold) notifications.success(title ?? usualTitle, { description });
     // Balances and lists that are open show it at once: who misses a payment there might send it again.
-    client.refetchQueries({ include: 'active' });
+    refreshScreens(client);
     navigate('Hub', { screen: 'Wealth' });
   };
 }

@@ -1,0 +1,17 @@
+import type { ApolloClient, DocumentNode } from '@apollo/client';
+
+const isLocal = ({ definitions }: DocumentNode) =>
+  definitions.some(
+    (definition) =>
+      definition.kind === 'OperationDefinition' &&
+      definition.selectionSet.selections.some(({ directives }) =>
+        directives?.some(({ name }) => name.value === 'client'),
+      ),
+  );
+
+/**
+ * Asks the server anew for all that screens show. The phone's own records are left out: fetched anew, they would take
+ * back what was written meanwhile, such as a message to the customer.
+ */
+export const refreshScreens = (client: ApolloClient) =>
+  client.refetchQueries({ include: 'active', onQueryUpdated: ({ query }) => !isLocal(query) });
