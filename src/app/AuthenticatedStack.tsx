@@ -14,6 +14,7 @@ import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useUnauthorizedHandler } from '@/services/session/useUnauthorizedHandler';
 import { recallRequests } from '@/services/submit/keptRequests';
+import { checkExpectedVaults } from '@/services/wallets/strangeVaults';
 import { Hub } from './Hub';
 import type { AuthenticatedStackParams } from './routes';
 import { useRateAppModal } from './useRateAppModal';
@@ -66,7 +67,10 @@ function RequestedRating() {
 /** What the customer's last session has left open. */
 function EarlierSession() {
   const client = useApolloClient();
-  useEffect(() => void recallRequests(client).catch(() => {}), [client]);
+  useEffect(() => {
+    recallRequests(client).catch(() => {});
+    checkExpectedVaults(client).catch(() => {}); // asked again before its address is shown
+  }, [client]);
   return null;
 }
 

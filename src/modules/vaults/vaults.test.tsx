@@ -152,7 +152,7 @@ describe('registration of a Bitcoin vault', () => {
     };
     await openLastStep({ customerId: customer.id, answers: { createWallet } });
     expect(await screen.findByText('You already have a vault')).toBeOnTheScreen();
-    expect(await isStrangeVault(vault.id)).toBe(false);
+    expect(await isStrangeVault('BTC', vault)).toBe(false);
   });
 
   test('without a connection the keys stay, and the next press registers them', async () => {

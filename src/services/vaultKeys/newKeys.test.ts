@@ -2,7 +2,7 @@ import { pbkdf2Sync } from 'node:crypto';
 import { bip32, bitgo, networks } from '@bitgo/utxo-lib';
 import * as bitcoin from './bitcoin/generateKeypair';
 import * as ether from './etherKeys';
-import { isVaultOfKeys } from './bitcoin/isVaultOfKeys';
+import { derivesAddress } from './bitcoin/derivesAddress';
 
 /** By another hand than the app's. */
 const seedOf = (phrase: string) => pbkdf2Sync(phrase, 'mnemonic', 2048, 64, 'sha512');
@@ -37,8 +37,8 @@ test('a vault is told from one with other keys', async () => {
     bitgoXpub: xpubs[2],
     receiveAddresses: [addressAtService(10, 4), addressAtService(10, 0)],
   };
-  expect(await isVaultOfKeys(wallet, xpubs.slice(0, 2))).toBe(true);
-  expect(await isVaultOfKeys(wallet, xpubs.slice(0, 2).reverse())).toBe(false);
+  expect(await derivesAddress(xpubs.slice(0, 2), wallet)).toBe(true);
+  expect(await derivesAddress(xpubs.slice(0, 2).reverse(), wallet)).toBe(false);
   const withStranger = { ...wallet, receiveAddresses: ['tb1qstranger', ...wallet.receiveAddresses] };
-  expect(await isVaultOfKeys(withStranger, xpubs.slice(0, 2))).toBe(false);
+  expect(await derivesAddress(xpubs.slice(0, 2), withStranger)).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { Currency } from '@corvane/constants/api';
 import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
 import { demandOwnVault } from './strangeVaults';
@@ -11,10 +11,10 @@ export function useReceiveCryptoWallet(currency: Currency | undefined, isCustody
 
   const { loading, error } = currency === Currency.BTC ? bitcoin : ether;
   const wallet = currency === Currency.BTC ? bitcoin.data?.btcWalletByOwner : ether.data?.ethWalletByOwner;
+  const coin = currency === Currency.BTC ? 'BTC' : 'ETH';
   const check = useQuery({
     queryKey: ['ownVault', wallet?.id],
-    queryFn: () => demandOwnVault(wallet?.id ?? ''),
-    enabled: Boolean(wallet),
+    queryFn: wallet ? () => demandOwnVault(coin, wallet) : skipToken,
     networkMode: 'always',
     retry: false,
     gcTime: 0,

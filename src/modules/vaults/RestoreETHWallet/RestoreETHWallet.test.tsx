@@ -78,7 +78,7 @@ test('a vault comes back to a phone that can’t read its old seed any more, as 
   const first = await owner.readSeed();
   expect(first).toEqual(newSeed);
   expect(await owner.hasOldSeed()).toBe(false);
-  expect(await isStrangeVault(vaultId)).toBe(false);
+  expect(await isStrangeVault('ETH', { id: vaultId })).toBe(false);
 
   await restore(owner);
   expect(await screen.findByText('Vault Restored.')).toBeOnTheScreen();

@@ -61,9 +61,10 @@ export function useRestoring() {
 
   /** The vault is this phone's now, wherever the customer is. */
   const finish = ({ vault: { walletId, owner, address }, input }: Restore) => {
-    Promise.all([KeychainService.keepRestoredWalletData(owner, address, input.tag), reopenVault(walletId)]).catch(
-      (error) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' }),
-    );
+    Promise.all([
+      KeychainService.keepRestoredWalletData(owner, address, input.tag),
+      reopenVault('ETH', walletId),
+    ]).catch((error) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' }));
     pairDeviceInBackground(owner);
     return true as const;
   };

@@ -8,7 +8,6 @@ import { CreateWalletDocument } from '@/graphql/generated/vaults';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
-import { isVaultOfKeys } from '@/services/vaultKeys/bitcoin/isVaultOfKeys';
 import { useRegistration } from '../components/useRegistration';
 
 const TEST_ENVIRONMENTS = ['development', 'test', 'staging'];
@@ -38,8 +37,7 @@ export function useCreateVaultFinal() {
     prepare,
     register: async (input: WalletCreationInput) =>
       (await client.mutate({ mutation: CreateWalletDocument, variables: { input } })).data?.createWallet,
-    isVaultOfKeys: (vault, { userKeychain, backupKeychain }) =>
-      isVaultOfKeys(vault, [userKeychain.pub, backupKeychain.pub]),
+    keysOf: ({ userKeychain, backupKeychain }) => ({ publicKeys: [userKeychain.pub, backupKeychain.pub] }),
     completedEvent: EventNames.WALLET_BTC_CREATE_COMPLETED_SCREEN,
   });
 }

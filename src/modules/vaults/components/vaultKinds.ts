@@ -7,7 +7,6 @@ import {
   EthCreateWalletStateDocument,
   MpcCreateWalletStateDocument,
 } from '@/graphql/generated/createVault';
-import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 import {
   initialBtcCreateWallet,
   initialEthCreateWallet,
@@ -26,17 +25,12 @@ const messages = defineMessages({
   moreInformation: { id: 'mKkfuH', defaultMessage: 'More information' },
 });
 
-/** What the server tells of a vault. */
-export type Vault = { id: string; receiveAddresses?: string[] | null; bitgoXpub?: string | null };
-
 type VaultKind = {
   exitEvent: string;
   /** The steps that the progress bar counts. */
   steps: { navState: string }[];
   /** Forgets the keys and the password of the vault that is being made. */
   reset: (client: ApolloClient) => void;
-  /** The vault that the customer has by now; every screen that shows it hears of it too. */
-  fetchVault?: (client: ApolloClient) => Promise<Vault | null | undefined>;
   assetType?: AssetType;
   /** Told on a phone without biometrics, which this vault can't do without; and what the link below it says. */
   needsBiometrics?: { text: MessageDescriptor; linkLabel?: MessageDescriptor };
@@ -48,16 +42,12 @@ const vaultKinds = {
     exitEvent: EventNames.WALLET_BTC_CREATE_EXIT_MODAL_SCREEN,
     steps: initialBtcCreateWallet.BTCCreateWallet.stepsUnlocked,
     reset: (client) => client.writeQuery({ query: BtcCreateWalletStateDocument, data: initialBtcCreateWallet }),
-    fetchVault: async (client) =>
-      (await client.query({ query: BtcWalletByOwnerDocument, fetchPolicy: 'network-only' })).data?.btcWalletByOwner,
     assetType: AssetType.BtcVault,
   },
   ETH: {
     exitEvent: EventNames.WALLET_ETH_CREATE_EXIT_MODAL_SCREEN,
     steps: initialEthCreateWallet.ETHCreateWallet.stepsUnlocked,
     reset: (client) => client.writeQuery({ query: EthCreateWalletStateDocument, data: initialEthCreateWallet }),
-    fetchVault: async (client) =>
-      (await client.query({ query: EthWalletByOwnerDocument, fetchPolicy: 'network-only' })).data?.ethWalletByOwner,
     assetType: AssetType.EthVault,
     needsBiometrics: { text: messages.ethereumNeedsBiometrics },
   },

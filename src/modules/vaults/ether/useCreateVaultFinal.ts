@@ -58,8 +58,7 @@ export function useCreateVaultFinal(biometryLabel: string) {
     prepare,
     register: async (input: EthWalletCreationInput) =>
       (await client.mutate({ mutation: CreateEthWalletDocument, variables: { input } })).data?.createEthWallet,
-    isVaultOfKeys: ({ receiveAddresses }, { address: own }) =>
-      receiveAddresses?.[0]?.toLowerCase() === own.toLowerCase(),
+    keysOf: ({ address: own }) => ({ address: own }),
     onRefused: async ({ address: refused }) => owner && KeychainService.deleteFromKeychain(owner, refused),
     completedEvent: EventNames.WALLET_ETH_CREATE_COMPLETED_SCREEN,
   });

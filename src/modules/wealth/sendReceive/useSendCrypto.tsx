@@ -13,13 +13,13 @@ import { EthereumWallet2 } from '@kit/Icons/EthereumWallet2';
 import { QRScan } from '@kit/Icons/QRScan';
 import { useCreateWhitelistedAddressMutation } from '@/graphql/generated/transfers';
 import { useIsFraudWarningDismissedQuery } from '@/graphql/generated/user';
-import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { type BottomSheetAction, useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import type { CoinCurrency } from '@/modules/wallet/routes';
 import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
 import { useWealthBiometricsCheck } from '@/services/biometrics/useWealthBiometricsCheck';
 import { demandOwnVault } from '@/services/wallets/strangeVaults';
+import { fetchVault } from '@/services/wallets/vaultOfServer';
 
 /** In the order of the list. One's own vault is offered only when there is one. */
 const destinations: Partial<Record<AssetType, readonly SendDestinationType[]>> = {
@@ -34,11 +34,8 @@ const custodialSources: readonly AssetType[] = ['btcExternal', 'ethExternal', 'u
 type VaultCurrency = 'BTC' | 'ETH';
 
 const vaultAddress = async (client: ApolloClient, currency: VaultCurrency) => {
-  const wallet =
-    currency === 'BTC'
-      ? (await client.query({ query: BtcWalletByOwnerDocument })).data?.btcWalletByOwner
-      : (await client.query({ query: EthWalletByOwnerDocument })).data?.ethWalletByOwner;
-  if (wallet) await demandOwnVault(wallet.id);
+  const wallet = await fetchVault(client, currency, 'cache-first');
+  if (wallet) await demandOwnVault(currency, wallet);
   return wallet?.receiveAddresses?.[0];
 };
 

@@ -1,0 +1,30 @@
+import type { ApolloClient, FetchPolicy } from '@apollo/client';
+import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
+
+export type VaultCoin = 'BTC' | 'ETH' | 'MPC';
+
+/** What the server tells of a vault. */
+export type Vault = { id: string; receiveAddresses?: string[] | null; bitgoXpub?: string | null };
+
+/** What a vault is recognised by: the address of its only key, or the public keys that lead to its addresses. */
+export type VaultKeys = { address: string } | { publicKeys: string[] };
+
+/** Every screen that shows the vault hears of it too. */
+export const fetchVault = async (
+  client: ApolloClient,
+  coin: VaultCoin,
+  fetchPolicy: FetchPolicy = 'network-only',
+): Promise<Vault | null | undefined> => {
+  if (coin === 'BTC')
+    return (await client.query({ query: BtcWalletByOwnerDocument, fetchPolicy })).data?.btcWalletByOwner;
+  if (coin === 'ETH')
+    return (await client.query({ query: EthWalletByOwnerDocument, fetchPolicy })).data?.ethWalletByOwner;
+  return undefined; // nobody has an MPC vault so far
+};
+
+/** Whether the address at which the vault receives is that of the keys. */
+export async function isVaultOfKeys(vault: Vault, keys: VaultKeys) {
+  if ('address' in keys) return vault.receiveAddresses?.[0]?.toLowerCase() === keys.address.toLowerCase();
+  const { derivesAddress } = await import('@/services/vaultKeys/bitcoin/derivesAddress');
+  return derivesAddress(keys.publicKeys, vault);
+}
