@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useContext } from 'react';
 import { type IntlShape, useIntl } from 'react-intl';
 import { Currency } from '@corvane/constants/api';
+import { Content } from '@kit/Content';
 import { Typography } from '@kit/Typography';
 import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
 import { SubmitNotice } from '@/components/SubmitNotice';
@@ -74,8 +75,10 @@ export function Create3DSScreen() {
         </Typography.Body>
       }
     >
-      <PasswordForm form={form} />
-      <SubmitNotice submission={form.submission} />
+      <Content gap={16}>
+        <PasswordForm form={form} />
+        <SubmitNotice submission={form.submission} />
+      </Content>
     </CardsOnboardingPage>
   );
 }
