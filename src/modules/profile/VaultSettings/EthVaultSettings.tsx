@@ -16,7 +16,7 @@ export function EthVaultSettings() {
       {!loading && (
         <ListItem
           icon={<TouchId />}
-          title={feature}
+          title={feature.charAt(0).toUpperCase() + feature.slice(1)} // some languages write it small within a sentence
           description={formatMessage(
             { id: 'xyDmUM', defaultMessage: '{feature} is mandatory for Ethereum vaults.' },
             { feature },

@@ -23,7 +23,12 @@ export const NoBiometricsModal = ({ visible, text, linkLabel, onDismiss }: NoBio
       <Typography.Body textAlign="center">
         <FormattedMessage {...text} />
       </Typography.Body>
-      <Pressable role="link" hitSlop={12} onPress={() => openUrl(creatingAVaultUrl())}>
+      <Pressable
+        role="link"
+        hitSlop={12}
+        style={{ maxWidth: '100%' }} // an address hardly breaks
+        onPress={() => openUrl(creatingAVaultUrl())}
+      >
         <Typography.Body textAlign="center" fontWeight="bold" foreground="subtitleText">
           {linkLabel ? <FormattedMessage {...linkLabel} /> : creatingAVaultUrl()}
         </Typography.Body>
