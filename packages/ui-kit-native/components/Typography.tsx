@@ -15,6 +15,18 @@ export type TypographyProps = Omit<TextProps, 'style'> &
     fontWeight?: FontWeight;
   };
 
+const sansFaces: unknown[] = Object.values(RuzoruvIviv);
+
+/**
+ * Above the line of the sans rises the upper accent of capitals such as "Ề", by a seventh of their size, and a text is
+ * cut off at its box. So the box reaches higher, while the text and all around it stay where they are.
+ */
+const roomForAccents = ({ fontFamily, fontSize = 14 }: TextStyle): TextStyle | undefined => {
+  if (!sansFaces.includes(fontFamily)) return undefined;
+  const rise = Math.ceil(fontSize / 7);
+  return { paddingTop: rise, marginTop: -rise };
+};
+
 /** A preset's line height serves those who use the preset as a plain style; the component sets only the one given. */
 const createTypographyComponent = (
   name: string,
@@ -38,6 +50,7 @@ const createTypographyComponent = (
     if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;
     if (fontWeight) style.fontFamily = RuzoruvIviv[fontWeight];
     if (fontSize) style.fontSize = fontSize;
+    Object.assign(style, roomForAccents(style));
     if (!textProps.adjustsFontSizeToFit) return createElement(Text, { accessibilityRole, ...textProps, style });
     // Each wording is fitted anew.
     return createElement(Text, {

@@ -36,8 +36,13 @@ function PlanCard({ currency, savingsPlan }: Required<SavingsPlanInfoCardProps>)
   const deleteModal = useRef<BottomSheetHandle>(null);
   const openActions = useManageActions(currency, savingsPlan, () => deleteModal.current?.open());
   const { id, amount, executionInterval, nextExecutionTimestamp, isEnable } = savingsPlan;
-  const day =
-    executionInterval === SavingsPlansInterval.MONTHLY ? ` ${new Date(nextExecutionTimestamp).getDate()}` : '';
+  const interval =
+    executionInterval === SavingsPlansInterval.MONTHLY
+      ? intl.formatMessage(
+          { id: 'aWCh5a', defaultMessage: 'Monthly {day}' },
+          { day: new Date(nextExecutionTimestamp).getDate() },
+        )
+      : getIntervalLabels(intl)[executionInterval];
   return (
     <>
       <Content windowHorizontalInset topMargin={24}>
@@ -46,7 +51,7 @@ function PlanCard({ currency, savingsPlan }: Required<SavingsPlanInfoCardProps>)
           background="#FFFFFF"
           title={getCurrencyLabels(intl)[currency]}
           icon={isEnable === false && <DisabledMark />}
-          description={`${toEuros(amount)} € | ${getIntervalLabels(intl)[executionInterval]}${day}`}
+          description={`${toEuros(amount)} € | ${interval}`}
           illustration={getIllustration(currency)}
           primaryCtaText={intl.formatMessage({ id: '0Azlrb', defaultMessage: 'Manage' })}
           onPrimaryCtaPress={openActions}
