@@ -18,8 +18,8 @@ export type TypographyProps = Omit<TextProps, 'style'> &
 const sansFaces: unknown[] = Object.values(RuzoruvIviv);
 
 /**
- * Above the line of the sans rises the upper accent of capitals such as "Ề", by a seventh of their size, and a text is
- * cut off at its box. So the box reaches higher, while the text and all around it stay where they are.
+ * Above the line of the sans rises the upper accent of capitals such as "Ề", by a seventh of their size, and a text of
+ * limited lines is cut off at its box. So the box reaches higher, while the text and all around it stay where they are.
  */
 const roomForAccents = ({ fontFamily, fontSize = 14 }: TextStyle): TextStyle | undefined => {
   if (!sansFaces.includes(fontFamily)) return undefined;
@@ -50,7 +50,7 @@ const createTypographyComponent = (
     if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;
     if (fontWeight) style.fontFamily = RuzoruvIviv[fontWeight];
     if (fontSize) style.fontSize = fontSize;
-    Object.assign(style, roomForAccents(style));
+    if (textProps.numberOfLines) Object.assign(style, roomForAccents(style));
     if (!textProps.adjustsFontSizeToFit) return createElement(Text, { accessibilityRole, ...textProps, style });
     // Each wording is fitted anew.
     return createElement(Text, {
