@@ -104,6 +104,14 @@ export const openRoute = (page: Page, path: string, params?: object) =>
     [path, params] as const,
   );
 
+/** Lets an operation of this page reach the server or not, and loses its answer. */
+export const loseAnswer = (page: Page, operationName: string, { isDelivered = true } = {}) =>
+  page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON()?.operationName !== operationName) return route.fallback();
+    if (isDelivered) await route.fetch();
+    return route.abort();
+  });
+
 /** Lets operations of this page fail. Faults of the local API itself would meet the other journeys too. */
 export const refuse = (
   page: Page,

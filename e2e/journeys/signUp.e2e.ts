@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { appUrl, control, newCustomer, openRoute, signIn, submitLogin } from '../browser';
+import { appUrl, control, loseAnswer, newCustomer, openRoute, signIn, submitLogin } from '../browser';
 import { onNewPhones } from '../onNewPhones';
 
 const PASSWORD = 'Wolken-7-bruch';
@@ -104,14 +104,6 @@ test('an address in use gives way to another, and a mistyped one is changed whil
   await page.getByTestId('hub-tabbar-home').waitFor();
 });
 
-/** The server does it, and nobody hears of it. */
-const loseAnswer = (operationName: string) =>
-  page.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON()?.operationName !== operationName) return route.fallback();
-    await route.fetch();
-    return route.abort();
-  });
-
 test('after a lost answer the new account, and its new address, are there; an older account is no success', async () => {
   const createdAt = new Date(Date.now() - 60_000).toISOString();
   const older = await newCustomer({ isVerified: false, password: PASSWORD, createdAt });
@@ -119,14 +111,14 @@ test('after a lost answer the new account, and its new address, are there; an ol
   await page.getByText('An account with this email address already exists.').waitFor();
   await page.reload();
   await page.getByRole('button', { name: 'Log in' }).waitFor();
-  await loseAnswer('createUser');
+  await loseAnswer(page, 'createUser');
   await signUp(newEmail());
   await page.getByText('Verify your email.').waitFor();
   await press('Change email');
   await untilReady();
   const email = newEmail();
   await type('Email address', email);
-  await loseAnswer('updateEmail');
+  await loseAnswer(page, 'updateEmail');
   await press('Update');
   await page.getByText('Verify your email.').waitFor();
   await openLinkElsewhere(email);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { newCustomer, openRoute, signIn } from '../browser';
+import { loseAnswer, newCustomer, openRoute, signIn } from '../browser';
 import { onNewPhones } from '../onNewPhones';
 
 let page: Page;
@@ -54,11 +54,7 @@ test('a doubled tap swaps once, and result, history and details show what was cr
 test('a swap whose answer is lost is found, not made again', async () => {
   await openTrade();
   await confirmSwap(page);
-  await page.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON()?.operationName !== 'createStrigaSwap') return route.fallback();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswer(page, 'createStrigaSwap');
   await press(page, 'Confirm');
   await page.getByText('We didn’t get an answer').last().waitFor();
   await checkSwap(page);

@@ -1,24 +1,15 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, beforeEach, test } from 'node:test';
-import type { Browser, BrowserContext, Page, Request } from 'playwright-core';
+import { test } from 'node:test';
+import type { Page, Request } from 'playwright-core';
 import { ethVaultPhrase } from '../../local-api/seedVaults';
 import { getWalletKeyPair, WalletDerivationPaths } from '../../src/services/vaultKeys/etherKeys';
-import { newCustomer, openApp, openBrowser, openRoute, refuse, signIn } from '../browser';
+import { loseAnswer, newCustomer, openRoute, refuse, signIn } from '../browser';
+import { onNewPhones } from '../onNewPhones';
 import { vaultSteps } from '../vaultSteps';
 
-let browser: Browser;
-let context: BrowserContext;
 let page: Page;
-
-before(async () => {
-  // The word cards turn at once.
-  ({ browser, context } = await openBrowser({ args: ['--force-prefers-reduced-motion'] }));
-});
-after(() => browser.close());
-beforeEach(async () => {
-  page = await openApp(context);
-});
-afterEach(() => page.close());
+// The word cards turn at once.
+onNewPhones((opened) => (page = opened), ['--force-prefers-reduced-motion']);
 
 test('what was made before the app ended is gone: no vault, no key in any store, and other words the next time', async () => {
   const { readWords } = vaultSteps(page);
@@ -38,7 +29,7 @@ test('what was made before the app ended is gone: no vault, no key in any store,
 
 test('when the session runs out in the middle, the key leaves the memory', async () => {
   const { readWords } = vaultSteps(page);
-  const debug = await context.newCDPSession(page);
+  const debug = await page.context().newCDPSession(page);
   const isInMemory = async (text: string) => {
     // The browser's developer tools keep what was sent; phones have none.
     await page.evaluate('__APOLLO_CLIENT__.queryManager.mutationStore = {}');
@@ -99,14 +90,6 @@ test('a wrong word is shown in red, and a keychain that refuses leaves the words
   await page.getByText('Your Ethereum Vault was successfully created.').waitFor();
 });
 
-/** Lets the next of these requests reach the server or not, and loses its answer. */
-const loseAnswer = (operationName: string, { isDelivered }: { isDelivered: boolean }) =>
-  page.route('**/graphql', async (route) => {
-    if (route.request().postDataJSON()?.operationName !== operationName) return route.fallback();
-    if (isDelivered) await route.fetch();
-    return route.abort();
-  });
-
 test('after a lost answer the same keys are sent again, and in the end there is one vault that opens', async () => {
   const { readWords, pressAndCatch, openSeed } = vaultSteps(page);
   const customer = await newCustomer();
@@ -114,10 +97,10 @@ test('after a lost answer the same keys are sent again, and in the end there is 
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
   await readWords();
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
-  await loseAnswer('createEthWallet', { isDelivered: false });
+  await loseAnswer(page, 'createEthWallet', { isDelivered: false });
   const first = await pressAndCatch('Enable Fingerprint', 'createEthWallet');
   await page.getByText('We didn’t get an answer').waitFor();
-  await loseAnswer('createEthWallet', { isDelivered: true });
+  await loseAnswer(page, 'createEthWallet');
   const second = await pressAndCatch('Try again', 'createEthWallet');
   assert.deepEqual(second, first);
   await page.getByText('Your Ethereum Vault was successfully created.').waitFor();
@@ -130,7 +113,7 @@ test('who quits without an answer keeps the paper, and writes nothing new before
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultKey');
   await readWords();
   await openRoute(page, 'Authenticated/ETHCreateVault/ETHCreateVaultFinal');
-  await loseAnswer('createEthWallet', { isDelivered: false });
+  await loseAnswer(page, 'createEthWallet', { isDelivered: false });
   const first = await pressAndCatch('Enable Fingerprint', 'createEthWallet');
   await page.getByText('Your request hasn’t shown up yet').waitFor();
   await press('Back');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { newCustomer, openRoute, signIn, signInWithEthVault } from '../browser';
+import { loseAnswer, newCustomer, openRoute, signIn, signInWithEthVault } from '../browser';
 import { onNewPhones } from '../onNewPhones';
 import { answerPrompt, enterPayment, etherAddress, expectVault, fromEthereumVault, press } from '../vaultPayments';
 
@@ -70,15 +70,7 @@ test('ether: refused biometrics, a lost answer and a closed app send once or not
   await answerPrompt(page, 'Cancel');
   await page.getByText('Using your Ethereum vault requires biometrics').waitFor();
 
-  // The service takes the payment; what it answers is lost.
-  const loseAnswer = async () => {
-    await page.route('**/graphql', async (route) => {
-      if (route.request().postDataJSON().operationName !== 'sendEthTransaction') return route.fallback();
-      await route.fetch();
-      return route.abort();
-    });
-  };
-  await loseAnswer();
+  await loseAnswer(page, 'sendEthTransaction');
   await press(page, 'Next');
   await press(page, 'Next');
   await answerPrompt(page, 'Confirm');

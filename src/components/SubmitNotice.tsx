@@ -4,7 +4,7 @@ import { InfoBox } from '@kit/InfoBox';
 import { themeColors } from '@kit/tokens/themes';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
 import { useBalanceText } from '@/services/custody/useBalanceText';
-import { wholeBalance } from '@/services/custody/useStrigaBalance';
+import { inWholeCoins } from '@/services/custody/useStrigaBalance';
 import type { Submission } from '@/services/submit/useOpenRequest';
 
 /** Stands out from the page, between what is confirmed and the button. */
@@ -19,7 +19,7 @@ function UnknownNotice({ paidFrom, tryAgain }: Pick<Submission, 'paidFrom' | 'tr
   const currency = paidFrom ?? 'EUR';
   const balance = useBalanceText({
     currency,
-    balance: data?.strigaWallet ? wholeBalance(data.strigaWallet[currency]?.balance, currency) : undefined,
+    balance: data?.strigaWallet ? inWholeCoins(data.strigaWallet[currency]?.balance, currency) : undefined,
   });
   return (
     <Notice

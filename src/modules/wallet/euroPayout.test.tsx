@@ -123,4 +123,17 @@ describe('the code', () => {
     expect(screen.getByText(/^Your code has expired/)).toBeOnTheScreen();
     expect(route()).toBe('Before');
   });
+
+  // This stays the last: a test with a real clock hangs after one with a fake clock here.
+  test('is sent again as it was while another one isn’t complete', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    const confirmSepaTransfer = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
+    await open({ confirmSepaTransfer });
+    await enterCode();
+    await act(() => jest.advanceTimersByTimeAsync(11_000));
+    await userEvent.clear(screen.getByLabelText('Enter SMS code'));
+    await press('Try again');
+    const sent = { input: { challengeId: 'challenge', code: '123456' } };
+    expect(confirmSepaTransfer.mock.calls).toEqual([[sent], [sent]]);
+  });
 });

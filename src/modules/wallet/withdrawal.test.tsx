@@ -197,67 +197,74 @@ describe('coins', () => {
   });
 });
 
-test.each([
-  { found: 'its own news', isOwnNews: true, booked: undefined, isConfirmed: true },
-  { found: 'news about another invoice', isOwnNews: false, booked: undefined, isConfirmed: false },
-  { found: 'an entry with the fee', isOwnNews: false, booked: '-1525', isConfirmed: true },
-  { found: 'an entry without the fee', isOwnNews: false, booked: '-1500', isConfirmed: true },
-])('a Lightning payment whose answer was lost, and then $found', async ({ isOwnNews, booked, isConfirmed }) => {
-  const [invoice = '', another = ''] = ['paid', 'other'].map(
-    (name) => makeInvoice(name, 1500n, '', Date.now()).invoice,
-  );
-  const paymentHash = readInvoice(invoice)?.paymentHash;
-  const told = isOwnNews ? invoice : another;
-  let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
-  const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
-  const combinedTransactions: object[] = [];
-  await renderScreen(StrigaConfirmLightningScreen, {
-    params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
-    answers: answersWith('5000', {
-      onLightningTransactionUpdated: () => news,
-      portfolioActivityCombined: () => ({ portfolioActivity: { combinedTransactions } }),
-      initiateLightningWithdrawal: { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: false } },
-      confirmLightningWithdrawal: new TypeError('Network request failed'),
-    }),
-  });
-  await settle();
-  await press('Initiate');
-  await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
-  await press('Confirm');
-  expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
-  const update = { owner: 'me', txId: 'x', status: 'pending', lnInvoice: told, isLightningIntra: false };
-  const data = { onLightningTransactionUpdated: { ...update, paymentHash: readInvoice(told)?.paymentHash } };
-  await act(async () => tell(data));
-  const primaryAmount = { valueString: booked, currency: 'BTC', unit: 'smallest' };
-  if (booked) combinedTransactions.push({ id: 'new', primaryAmount, meta: { type: 'WITHDRAWAL' } });
-  const confirmed = await screen
-    .findByText(/^Confirmed on/, {}, { timeout: isConfirmed ? 20_000 : 3500 })
-    .catch(() => null);
-  expect(confirmed !== null).toBe(isConfirmed);
-});
-
-test('a Lightning payment costs its fees on top, and shows what became of it', async () => {
+describe('a Lightning payment', () => {
   const { invoice } = makeInvoice('paid', 1500n, '', Date.now());
+  const { invoice: another } = makeInvoice('other', 1500n, '', Date.now());
   const paymentHash = readInvoice(invoice)?.paymentHash;
-  let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
-  const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
-  await renderScreen(StrigaConfirmLightningScreen, {
-    params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
-    answers: answersWith('5000', {
-      onLightningTransactionUpdated: () => news,
-      portfolioActivityCombined: { portfolioActivity: { combinedTransactions: [] } },
-      initiateLightningWithdrawal: { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: false } },
-      confirmLightningWithdrawal: { confirmLightningWithdrawal: true },
-    }),
+
+  /** Gives what tells the page news from the partner. */
+  const open = async (answers: Answers) => {
+    let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
+    const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
+    await renderScreen(StrigaConfirmLightningScreen, {
+      params: { currency: 'BTC', crypto: '0.00001500', recipientAddress: invoice, source: 'btcExternal', paymentHash },
+      answers: answersWith('5000', {
+        onLightningTransactionUpdated: () => news,
+        portfolioActivityCombined: { portfolioActivity: { combinedTransactions: [] } },
+        initiateLightningWithdrawal: { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: false } },
+        ...answers,
+      }),
+    });
+    await settle();
+    return (update: DataOf<'onLightningTransactionUpdated'>['onLightningTransactionUpdated']) =>
+      act(async () =>
+        tell({ onLightningTransactionUpdated: { owner: 'me', txId: 'x', isLightningIntra: false, ...update } }),
+      );
+  };
+  const confirm = async () => {
+    await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
+    await press('Confirm');
+  };
+
+  test.each([
+    { found: 'its own news', isOwnNews: true, booked: undefined, isConfirmed: true },
+    { found: 'news about another invoice', isOwnNews: false, booked: undefined, isConfirmed: false },
+    { found: 'an entry with the fee', isOwnNews: false, booked: '-1525', isConfirmed: true },
+    { found: 'an entry without the fee', isOwnNews: false, booked: '-1500', isConfirmed: true },
+  ])('whose answer was lost, and then $found', async ({ isOwnNews, booked, isConfirmed }) => {
+    const told = isOwnNews ? invoice : another;
+    const combinedTransactions: object[] = [];
+    const tell = await open({
+      portfolioActivityCombined: () => ({ portfolioActivity: { combinedTransactions } }),
+      confirmLightningWithdrawal: new TypeError('Network request failed'),
+    });
+    await press('Initiate');
+    await confirm();
+    expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
+    await tell({ status: 'pending', lnInvoice: told, paymentHash: readInvoice(told)?.paymentHash });
+    const primaryAmount = { valueString: booked, currency: 'BTC', unit: 'smallest' };
+    if (booked) combinedTransactions.push({ id: 'new', primaryAmount, meta: { type: 'WITHDRAWAL' } });
+    const confirmed = await screen
+      .findByText(/^Confirmed on/, {}, { timeout: isConfirmed ? 20_000 : 3500 })
+      .catch(() => null);
+    expect(confirmed !== null).toBe(isConfirmed);
   });
-  await settle();
-  expect(screen.getAllByText('₿ 0.00001500')).toHaveLength(2);
-  await press('Initiate');
-  expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
-  await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
-  await press('Confirm');
-  expect(screen.getByText('Pending')).toBeOnTheScreen();
-  const update = { owner: 'me', txId: 'x', status: 'failed', lnInvoice: invoice, paymentHash, isLightningIntra: false };
-  await act(async () => tell({ onLightningTransactionUpdated: update }));
-  expect(screen.getByText('Failed')).toBeOnTheScreen();
+
+  test('costs its fees on top, and shows what became of it', async () => {
+    const tell = await open({ confirmLightningWithdrawal: { confirmLightningWithdrawal: true } });
+    expect(screen.getAllByText('₿ 0.00001500')).toHaveLength(2);
+    await press('Initiate');
+    expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
+    await confirm();
+    expect(screen.getByText('Pending')).toBeOnTheScreen();
+    await tell({ status: 'failed', lnInvoice: invoice, paymentHash });
+    expect(screen.getByText('Failed')).toBeOnTheScreen();
+  });
+
+  test('is not made by what comes in meanwhile from another customer, whose news name no invoice', async () => {
+    const tell = await open({});
+    await tell({ status: 'complete', isLightningIntra: true });
+    expect(screen.queryByText(/^Confirmed on/)).toBeNull();
+    expect(screen.getByRole('button', { name: 'Initiate' })).toBeEnabled();
+  });
 });

@@ -5,9 +5,9 @@ import { money } from '@corvane/utils/money';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
 import { precisionMap } from './currencyPairs';
 
-/** In whole coins, cut from the exact text: a balance that is rounded up can't be spent. */
-export function wholeBalance(balance: string | null | undefined, currency: Currency) {
-  const { valueString } = money.convertAmount({ value: balance || '0', currency, unit: Unit.SMALLEST });
+/** What the partner counts in the smallest unit, cut from the exact text: what is rounded up can't be spent. */
+export function inWholeCoins(amount: string | null | undefined, currency: Currency) {
+  const { valueString } = money.convertAmount({ value: amount || '0', currency, unit: Unit.SMALLEST });
   return new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
 }
 
@@ -15,6 +15,6 @@ export function wholeBalance(balance: string | null | undefined, currency: Curre
 export function useStrigaBalance<Code extends Currency>({ currency }: { currency: Code }) {
   const { data, loading, error, refetch } = useStrigaWalletQuery({ fetchPolicy: 'cache-and-network' });
   const wallet = data?.strigaWallet?.[currency];
-  const availableBalance = data && wholeBalance(wallet?.balance, currency);
+  const availableBalance = data && inWholeCoins(wallet?.balance, currency);
   return { wallet, availableBalance, loading, error, refetch };
 }

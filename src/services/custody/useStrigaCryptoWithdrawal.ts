@@ -43,6 +43,7 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
   const [initiated, setInitiated] = useState<{ response: InitiatedWithdrawal; amount: string }>();
   const [isInitiating, setIsInitiating] = useState(false);
   const isRunning = useRef(false);
+  const isCodeSent = useRef(false);
   const codeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(codeTimer.current), []);
 
@@ -72,6 +73,7 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     transactionState,
     /** What the partner tells of the payment counts also when the answer to its code was lost or refused. */
     onNews: (state: TransactionStatus) => {
+      if (!isCodeSent.current) return; // nothing has left so far: they are about another payment
       setTransactionState(state);
       if (submission.isOpen) confirmByNews();
       else if (state === TransactionStatus.COMPLETE) setProgressState(ProgressState.CONFIRMED);
@@ -93,6 +95,7 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     onConfirm: async (typedCode: string) => {
       if (!initiated)
         return void notifications.error(formatMessage({ id: 'GRTYrk', defaultMessage: 'Missing challengeId' }));
+      isCodeSent.current = true;
       const { response, amount } = initiated;
       const fee = leavesByLightning ? response.feeEstimate?.totalFee : undefined;
       const amounts = fee ? [amount, String(BigInt(amount) + BigInt(fee))] : [amount];

@@ -1,4 +1,5 @@
 import { fetchInTime } from './fetchInTime';
+import { serverNow } from './serverClock';
 
 const silence = () => new Promise<never>(() => {});
 
@@ -17,4 +18,15 @@ test.each([
   await failure;
   fetch.mockRestore();
   jest.useRealTimers();
+});
+
+test('the API tells the time, and an article that comes from a cache of yesterday doesn’t', async () => {
+  const answerOf = (time: number) => new Response('{}', { headers: { date: new Date(time).toUTCString() } });
+  const inAnHour = Date.now() + 3_600_000; // the phone's clock is wrong
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answerOf(inAnHour));
+  await fetchInTime('/graphql', { method: 'POST' });
+  fetch.mockResolvedValueOnce(answerOf(inAnHour - 86_400_000));
+  await fetchInTime('/academy/index.json');
+  expect(Math.abs(serverNow() - inAnHour)).toBeLessThan(5000);
+  fetch.mockRestore();
 });

@@ -11,7 +11,8 @@ export async function fetchInTime(url: RequestInfo | URL, options: RequestInit =
   options.signal?.addEventListener('abort', end);
   const load = async () => {
     const response = await fetch(url, { ...options, signal: waiting.signal });
-    readServerTime(response);
+    // Only what is posted goes to the API. Anything else can come from a cache, with the time of long ago.
+    if (options.method === 'POST') readServerTime(response);
     // Read here, within the time: on phones the text of an answer that breaks off never comes, and never fails either.
     return new Response((await response.text()) || null, response);
   };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
+import { onReturnToApp } from '@corvane/utils/onReturnToApp';
 import { onReconnect } from './websocketLink';
 
 /** Asks for what a subscription may have missed: after a lost connection, and when the customer returns to the app. */
@@ -7,12 +7,10 @@ export function useMissedNews(ask: () => void) {
   const askAgain = useEffectEvent(ask);
   useEffect(() => {
     const stopWaiting = onReconnect(() => askAgain());
-    const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') askAgain();
-    });
+    const stopWatching = onReturnToApp(() => askAgain());
     return () => {
       stopWaiting();
-      returns.remove();
+      stopWatching();
     };
   }, []);
 }

@@ -36,7 +36,7 @@ function roundFee(fee: Fee, decimals: number) {
   return { fixed, percentage: total.minus(fixed), total };
 }
 
-/** The texts of the confirmation: the app's estimate from the quote that the customer saw. */
+/** What the confirmation shows: the app's estimate from the quote that the customer saw. `received` is a plain number. */
 export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAmount: Format) {
   const { currency, destinationCurrency, euroExchangeRate } = swap;
   const { amount, gross, sourceFee, targetFee } = calculate(swap, fixedFee);
@@ -49,9 +49,11 @@ export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAm
   const bringsNothing = !gross.gt(targetFee.total);
   if (currency === Currency.EUR) {
     const fee = roundFee(sourceFee, FIAT_PRECISION);
+    const received = gross.minus(targetFee.total).decimalPlaces(CRYPTO_PRECISION);
     return {
       bringsNothing,
-      receivedCrypto: withCode(gross.minus(targetFee.total).decimalPlaces(CRYPTO_PRECISION), destinationCurrency),
+      received: received.toFixed(),
+      receivedCrypto: withCode(received, destinationCurrency),
       receivedFiat: inEuro(amount.minus(fee.total)),
       sendFiat: inEuro(amount),
       corvaneFixedFeeFiat: inEuro(fee.fixed),
@@ -68,9 +70,11 @@ export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAm
   );
   const targetDecimals = precisionMap[destinationCurrency];
   const sent = gross.decimalPlaces(targetDecimals);
+  const received = sent.minus(targetFee.total.decimalPlaces(targetDecimals));
   return {
     bringsNothing,
-    receivedFiat: withSymbol(sent.minus(targetFee.total.decimalPlaces(targetDecimals)), destinationCurrency),
+    received: received.toFixed(),
+    receivedFiat: withSymbol(received, destinationCurrency),
     sendCrypto: withCode(amount.decimalPlaces(precisionMap[currency]), currency),
     sendFiat: withSymbol(sent, destinationCurrency),
     corvaneFixedFeeCrypto: withCode(fee.fixed, currency),

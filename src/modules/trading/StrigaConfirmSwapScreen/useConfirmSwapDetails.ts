@@ -81,7 +81,6 @@ export function useConfirmSwapDetails() {
     () => getTransactionValues(params, hasFixedFee ? FIXED_FEE : 0, formatMoneyAmount),
     [params, hasFixedFee, formatMoneyAmount],
   );
-  const expected = currency === Currency.EUR ? transactionValues.receivedCrypto : transactionValues.receivedFiat;
 
   const showResult = ({ status, credited }: Booked, isTold: boolean) => {
     const known = { failed: TransactionStatus.FAILED, pending: TransactionStatus.PENDING }[status ?? ''];
@@ -92,13 +91,11 @@ export function useConfirmSwapDetails() {
     navigation.dispatch(
       StackActions.replace('TransactionResult', {
         status: known ?? TransactionStatus.COMPLETE,
-        amount: parseDecimal(received)?.gt(0)
-          ? formatMoneyAmount(received, {
-              currency: destinationCurrency,
-              includeCurrencySymbol: false,
-              includeCurrencyCode: false,
-            })
-          : /\d(.*\d)?/.exec(expected ?? '')?.[0], // without its mark
+        amount: formatMoneyAmount(parseDecimal(received)?.gt(0) ? received : transactionValues.received, {
+          currency: destinationCurrency,
+          includeCurrencySymbol: false,
+          includeCurrencyCode: false,
+        }),
         unit: mark && formatMessage(mark),
         timestamp: formatMessage({ id: 'Enmcuc', defaultMessage: 'Just Now' }),
         onDone: () => navigation.dispatch(StackActions.popToTop()),

@@ -14,7 +14,6 @@ import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { validateAmount } from '@/services/custody/validateAmount';
 import { useRetry } from '@/services/graphql/useRetry';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { useOpenRequest } from '@/services/submit/useOpenRequest';
 import type { TradingRoute } from '../routes';
 
 /** The sheet of a picker has closed by then. */
@@ -103,7 +102,6 @@ export function useStrigaSwap() {
   const { helperAmount } = quote;
   const { availableBalance, refetch } = balance;
   useFreshFigures(form);
-  const lastSwap = useOpenRequest('swap');
   useFocusOnAppWake(inputRef);
 
   const refetchBalance = () => void refetch().catch(keepFigures);
@@ -143,7 +141,6 @@ export function useStrigaSwap() {
   };
 
   return {
-    lastSwap,
     amount,
     helperAmount,
     error,
@@ -151,7 +148,7 @@ export function useStrigaSwap() {
     stickyButtonProps: {
       children: intl.formatMessage({ id: 'UUkNwf', defaultMessage: 'Confirm Details' }),
       onPress: submit,
-      disabled: lastSwap.isOpen || Boolean(error) || !parseDecimal(amount)?.gt(0),
+      disabled: Boolean(error) || !parseDecimal(amount)?.gt(0),
     },
     mainCurrency,
     helperCurrency,

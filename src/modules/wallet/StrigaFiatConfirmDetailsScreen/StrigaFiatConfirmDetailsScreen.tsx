@@ -53,7 +53,7 @@ export function StrigaFiatConfirmDetailsScreen() {
       subtitle={formatMessage({ id: 'M/9zHa', defaultMessage: 'Withdrawal' })}
       error={bringsNothing && <FormattedMessage id="zIRL0M" defaultMessage="The amount must be higher than the fee." />}
       action={
-        <SubmitButton submission={lastPayout} disabled={bringsNothing || lastPayout.isOpen} onPress={submit}>
+        <SubmitButton submission={lastPayout} disabled={bringsNothing} onPress={submit}>
           {formatMessage({ id: 'wSZR47', defaultMessage: 'Submit' })}
         </SubmitButton>
       }

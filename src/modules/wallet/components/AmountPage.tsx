@@ -48,9 +48,7 @@ export function AmountPage(props: AmountPageProps) {
     <FormPage
       title={title}
       onBackPress={goBack}
-      action={
-        lastPayment?.isOpen ? <SubmitButton submission={lastPayment} {...action} disabled /> : <Button {...action} />
-      }
+      action={lastPayment ? <SubmitButton submission={lastPayment} {...action} /> : <Button {...action} />}
       gap={24}
     >
       <View style={{ gap: 8 }}>
