@@ -11,13 +11,18 @@ const nothing = async () => {};
 
 /**
  * What still runs of a kind, for every screen that leads to another request of it: a `SubmitNotice` tells of it, and
- * its button waits (`isOpen`).
+ * its button waits (`isOpen`). Only the screen that has sent it offers it again: elsewhere "Try again" would seem to send
+ * what is on show there, another amount say.
  */
 export function useOpenRequest(kind: RequestKind, screen?: object) {
   const sent = useRequests((requests) => requests[kind]);
   const isOwn = screen !== undefined && sent?.screen === screen;
   if (!sent || (sent.isSettled && !isOwn))
     return { state: 'ready' as SubmitState, isOpen: false, isOwn: false, tryAgain: nothing };
-  const state: SubmitState = sent.state === 'sending' && !isOwn ? 'underway' : sent.state;
-  return { state, isOpen: true, isOwn, subject: sent.subject, paidFrom: sent.paidFrom, tryAgain: sent.tryAgain };
+  if (!isOwn) {
+    const state: SubmitState = sent.state === 'sending' ? 'underway' : 'checking';
+    return { state, isOpen: true, isOwn, tryAgain: nothing };
+  }
+  const { state, subject, paidFrom, tryAgain } = sent;
+  return { state: state as SubmitState, isOpen: true, isOwn, subject, paidFrom, tryAgain };
 }
