@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { makeInvoice, readInvoice } from '../../../local-api/lightning';
@@ -236,7 +237,11 @@ test.each([
   expect(confirmed !== null).toBe(isConfirmed);
 });
 
-test('a Lightning payment costs its fees on top, and shows what became of it', async () => {
+test.each([
+  { how: 'told', isMissed: false },
+  { how: 'asked for after a while in another app', isMissed: true },
+])('a Lightning payment costs its fees on top, and shows what became of it, $how', async ({ isMissed }) => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
   const { invoice } = makeInvoice('paid', 1500n, '', Date.now());
   const paymentHash = readInvoice(invoice)?.paymentHash;
   let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
@@ -248,6 +253,13 @@ test('a Lightning payment costs its fees on top, and shows what became of it', a
       portfolioActivityCombined: { portfolioActivity: { combinedTransactions: [] } },
       initiateLightningWithdrawal: { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: false } },
       confirmLightningWithdrawal: { confirmLightningWithdrawal: true },
+      getSpecificStrigaTransaction: ({ transaction }) => ({
+        getSpecificStrigaTransaction: {
+          __typename: 'StrigaLightningTransaction',
+          id: transaction?.itemId ?? '',
+          status: transaction?.itemId === 'x' ? 'failed' : 'complete',
+        },
+      }),
     }),
   });
   await settle();
@@ -257,7 +269,10 @@ test('a Lightning payment costs its fees on top, and shows what became of it', a
   await userEvent.type(await screen.findByLabelText('Enter SMS code', {}, { timeout: 5000 }), '123456');
   await press('Confirm');
   expect(screen.getByText('Pending')).toBeOnTheScreen();
-  const update = { owner: 'me', txId: 'x', status: 'failed', lnInvoice: invoice, paymentHash, isLightningIntra: false };
+  const status = isMissed ? 'pending' : 'failed';
+  const update = { owner: 'me', txId: 'x', status, lnInvoice: invoice, paymentHash, isLightningIntra: false };
   await act(async () => tell({ onLightningTransactionUpdated: update }));
+  if (isMissed) await act(async () => returns.mock.calls.forEach(([, listener]) => listener('active')));
+  await settle();
   expect(screen.getByText('Failed')).toBeOnTheScreen();
 });
