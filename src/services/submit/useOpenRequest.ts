@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { Currency } from '@corvane/constants/api';
-import { type RequestKind, type RequestState, useRequests } from './requests';
+import { madeRequests, type RequestKind, type RequestState, useRequests } from './requests';
 
 /** "underway": another screen has sent it. */
 export type SubmitState = 'ready' | 'underway' | RequestState | 'made';
@@ -25,4 +26,13 @@ export function useOpenRequest(kind: RequestKind, screen?: object) {
   }
   const { state, subject, paidFrom, tryAgain } = sent;
   return { state: state as SubmitState, isOpen: true, isOwn, subject, paidFrom, tryAgain };
+}
+
+/**
+ * For a screen that leads to a request: runs when one of the kind was made. What still stands there, an amount say, would
+ * look as if it hadn't been sent, to a customer who has gone back meanwhile.
+ */
+export function useWhenMade(kind: RequestKind, startOver: () => void) {
+  const run = useEffectEvent(startOver);
+  useEffect(() => madeRequests.subscribe((now, before) => void (now[kind] !== before[kind] && run())), [kind]);
 }
