@@ -73,7 +73,7 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     /** What the partner tells of the payment counts also when the answer to its code was lost or refused. */
     onNews: (state: TransactionStatus) => {
       setTransactionState(state);
-      if (submission.isOpen) confirmByNews();
+      if (submission.isOwn) confirmByNews();
       else if (state === TransactionStatus.COMPLETE) setProgressState(ProgressState.CONFIRMED);
     },
     submission,

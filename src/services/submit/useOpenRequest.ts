@@ -10,6 +10,9 @@ export type Submission = { state: SubmitState; paidFrom?: Currency; tryAgain: ()
 
 const nothing = async () => {};
 
+/** A customer has one vault of a sort: "Try again" can't be taken for another one. */
+const isTheOnlyOne = (kind: RequestKind) => kind.startsWith('createVault ');
+
 /**
  * What still runs of a kind, for every screen that leads to another request of it: a `SubmitNotice` tells of it, and
  * its button waits (`isOpen`). Only the screen that has sent it offers it again: elsewhere "Try again" would seem to send
@@ -20,12 +23,12 @@ export function useOpenRequest(kind: RequestKind, screen?: object) {
   const isOwn = screen !== undefined && sent?.screen === screen;
   if (!sent || (sent.isSettled && !isOwn))
     return { state: 'ready' as SubmitState, isOpen: false, isOwn: false, tryAgain: nothing };
-  if (!isOwn) {
-    const state: SubmitState = sent.state === 'sending' ? 'underway' : 'checking';
-    return { state, isOpen: true, isOwn, tryAgain: nothing };
-  }
-  const { state, subject, paidFrom, tryAgain } = sent;
-  return { state: state as SubmitState, isOpen: true, isOwn, subject, paidFrom, tryAgain };
+  const { subject, paidFrom } = sent;
+  const isRepeatable = isOwn || isTheOnlyOne(kind);
+  let state: SubmitState = sent.state;
+  if (!isOwn && state === 'sending') state = 'underway';
+  if (!isRepeatable && state === 'missing') state = 'checking'; // so it is, until it is settled
+  return { state, isOpen: true, isOwn, subject, paidFrom, tryAgain: isRepeatable ? sent.tryAgain : nothing };
 }
 
 /**
