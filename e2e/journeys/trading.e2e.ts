@@ -101,7 +101,7 @@ test('an app that ends while the swap is on its way doesn’t make a second one'
   await page.reload();
   await signIn(page, customer);
   await page.getByTestId('hub-tabbar-trade').click();
-  await page.getByText('Your last request is on its way').waitFor();
+  await page.getByText('We didn’t get an answer').waitFor();
   await page.getByLabel('Amount').fill('100');
   const next = page.getByRole('button', { name: 'Confirm Details' });
   assert.ok(await next.isDisabled());

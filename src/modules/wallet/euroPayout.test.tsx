@@ -118,6 +118,35 @@ describe('the code', () => {
     expect(route()).toBe('Hub');
   });
 
+  test('whose answer comes once the customer has gone back leaves nothing that could be submitted again', async () => {
+    let answer = (_answer: { confirmSepaTransfer: boolean }) => {};
+    const { navigation } = await renderScreen(SendFiatScreen, {
+      params: recipient,
+      neighbours: { ...neighbours, Confirm: StrigaFiatConfirmDetailsScreen, StrigaConfirmOTP: SmsVerificationScreen },
+      answers: {
+        portfolioActivityCombined: activity(),
+        confirmSepaTransfer: () => new Promise((resolve) => (answer = resolve)),
+      },
+      customerId: 'demo',
+    });
+    const goTo = async (name: string, params: object) => {
+      await act(async () => navigation.dispatch(CommonActions.navigate(name, params)));
+      await settle();
+    };
+    await userEvent.type(screen.getByLabelText('Amount'), '50');
+    await goTo('Confirm', { data: { ...recipient, value: '50' } });
+    const challengeExpiresAt = new Date(Date.now() + 60_000).toISOString();
+    await goTo('StrigaConfirmOTP', { challengeId: 'challenge', challengeExpiresAt, currency: 'EUR', amount: '5000' });
+    await enterCode();
+    await act(async () => navigation.goBack());
+    expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+    await act(async () => answer({ confirmSepaTransfer: true }));
+    await settle();
+    expect(screen.getByText('Transaction sent')).toBeOnTheScreen();
+    expect(navigation.getCurrentRoute()?.name).toBe('Screen');
+    expect(screen.getByLabelText('Amount')).toHaveDisplayValue('');
+  });
+
   test('that has expired says so and leads back', async () => {
     const route = await open({}, -1000);
     expect(screen.getByText(/^Your code has expired/)).toBeOnTheScreen();

@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { makeInvoice, readInvoice } from '../../../local-api/lightning';
@@ -250,14 +251,29 @@ describe('a Lightning payment', () => {
     expect(confirmed !== null).toBe(isConfirmed);
   });
 
-  test('costs its fees on top, and shows what became of it', async () => {
-    const tell = await open({ confirmLightningWithdrawal: { confirmLightningWithdrawal: true } });
+  test.each([
+    { how: 'told', isMissed: false },
+    { how: 'asked for after a while in another app', isMissed: true },
+  ])('costs its fees on top, and shows what became of it, $how', async ({ isMissed }) => {
+    const returns = jest.spyOn(AppState, 'addEventListener');
+    const tell = await open({
+      confirmLightningWithdrawal: { confirmLightningWithdrawal: true },
+      getSpecificStrigaTransaction: ({ transaction }) => ({
+        getSpecificStrigaTransaction: {
+          __typename: 'StrigaLightningTransaction',
+          id: transaction?.itemId ?? '',
+          status: transaction?.itemId === 'x' ? 'failed' : 'complete',
+        },
+      }),
+    });
     expect(screen.getAllByText('₿ 0.00001500')).toHaveLength(2);
     await press('Initiate');
     expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
     await confirm();
     expect(screen.getByText('Pending')).toBeOnTheScreen();
-    await tell({ status: 'failed', lnInvoice: invoice, paymentHash });
+    await tell({ status: isMissed ? 'pending' : 'failed', lnInvoice: invoice, paymentHash });
+    if (isMissed) await act(async () => returns.mock.calls.forEach(([, listener]) => listener('active')));
+    await settle();
     expect(screen.getByText('Failed')).toBeOnTheScreen();
   });
 

@@ -73,10 +73,11 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     transactionState,
     /** What the partner tells of the payment counts also when the answer to its code was lost or refused. */
     onNews: (state: TransactionStatus) => {
-      if (!isCodeSent.current) return; // nothing has left so far: they are about another payment
+      if (!isCodeSent.current) return false; // nothing has left so far: they are about another payment
       setTransactionState(state);
-      if (submission.isOpen) confirmByNews();
+      if (submission.isOwn) confirmByNews();
       else if (state === TransactionStatus.COMPLETE) setProgressState(ProgressState.CONFIRMED);
+      return true;
     },
     submission,
     loading: isInitiating || submission.button.loading,

@@ -1,4 +1,5 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
+import { GetStrigaCardsDocument } from '@/graphql/generated/cards';
 
 const isLocal = ({ definitions }: DocumentNode) =>
   definitions.some(
@@ -13,5 +14,9 @@ const isLocal = ({ definitions }: DocumentNode) =>
  * Asks the server anew for all that screens show. The phone's own records are left out: fetched anew, they would take
  * back what was written meanwhile, such as a message to the customer.
  */
-export const refreshScreens = (client: ApolloClient) =>
+export function refreshScreens(client: ApolloClient) {
   client.refetchQueries({ include: 'active', onQueryUpdated: ({ query }) => !isLocal(query) });
+  // No screen has a query of its own for the cards: once asked for, they are read from the cache.
+  const cards = { query: GetStrigaCardsDocument };
+  if (client.readQuery(cards)) client.query({ ...cards, fetchPolicy: 'network-only' }).catch(() => {});
+}

@@ -12,11 +12,15 @@ import { LATEST, PACE, pause, reachServer, type RequestKind, type Session, sessi
 
 const prefixOfCustomer = async () => `OPEN_REQUEST/${await readLastUserId()}/`;
 
-export const keepRequest = async (kind: RequestKind) =>
-  AsyncStorage.setItem(`${await prefixOfCustomer()}${kind}`, String(serverNow())).catch(() => {});
+export const keepRequest = (kind: RequestKind) =>
+  prefixOfCustomer()
+    .then((prefix) => AsyncStorage.setItem(`${prefix}${kind}`, String(serverNow())))
+    .catch(() => {});
 
-export const dropRequest = async (kind: RequestKind) =>
-  AsyncStorage.removeItem(`${await prefixOfCustomer()}${kind}`).catch(() => {});
+export const dropRequest = (kind: RequestKind) =>
+  prefixOfCustomer()
+    .then((prefix) => AsyncStorage.removeItem(`${prefix}${kind}`))
+    .catch(() => {});
 
 /** Whether the server has answered before the session's end. */
 const isReached = async (client: ApolloClient, session: Session) => {
@@ -40,7 +44,7 @@ export async function recallRequests(client: ApolloClient) {
   const waitFor = async ([key, sentAt]: readonly [string, string | null]) => {
     const kind = key.slice(prefix.length) as RequestKind;
     if (session.hasEnded || useRequests.getState()[kind]) return;
-    const request = { state: 'sending', isSettled: false, screen: {}, tryAgain: async () => {} } as const;
+    const request = { state: 'checking', isSettled: false, screen: {}, tryAgain: async () => {} } as const;
     useRequests.setState({ [kind]: request });
     const left = LATEST - (serverNow() - Number(sentAt)) / 1000;
     await pause(Math.min(Math.max(left, 0), LATEST));

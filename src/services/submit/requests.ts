@@ -43,6 +43,9 @@ export type SentRequest = {
 /** The last request of each kind, until it is clear what has become of it. It belongs to the session, not to a screen. */
 export const useRequests = create<Record<string, SentRequest | undefined>>(() => ({}));
 
+/** How many requests of each kind were made. */
+export const madeRequests = create<Record<string, number>>(() => ({}));
+
 export type Session = { hasEnded: boolean };
 const sessions = new WeakMap<ApolloClient, Session>();
 

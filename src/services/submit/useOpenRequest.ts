@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { Currency } from '@corvane/constants/api';
-import { type RequestKind, type RequestState, useRequests } from './requests';
+import { madeRequests, type RequestKind, type RequestState, useRequests } from './requests';
 
 /** "underway": another screen has sent it. */
 export type SubmitState = 'ready' | 'underway' | RequestState | 'made';
@@ -9,15 +10,32 @@ export type Submission = { state: SubmitState; paidFrom?: Currency; tryAgain: ()
 
 const nothing = async () => {};
 
+/** A customer has one vault of a sort: "Try again" can't be taken for another one. */
+const isTheOnlyOne = (kind: RequestKind) => kind.startsWith('createVault ');
+
 /**
  * What still runs of a kind, for every screen that leads to another request of it: a `SubmitNotice` tells of it, and
- * its button waits (`isOpen`).
+ * its button waits (`isOpen`). Only the screen that has sent it offers it again: elsewhere "Try again" would seem to send
+ * what is on show there, another amount say.
  */
 export function useOpenRequest(kind: RequestKind, screen?: object) {
   const sent = useRequests((requests) => requests[kind]);
   const isOwn = screen !== undefined && sent?.screen === screen;
   if (!sent || (sent.isSettled && !isOwn))
     return { state: 'ready' as SubmitState, isOpen: false, isOwn: false, tryAgain: nothing };
-  const state: SubmitState = sent.state === 'sending' && !isOwn ? 'underway' : sent.state;
-  return { state, isOpen: true, isOwn, subject: sent.subject, paidFrom: sent.paidFrom, tryAgain: sent.tryAgain };
+  const { subject, paidFrom } = sent;
+  const isRepeatable = isOwn || isTheOnlyOne(kind);
+  let state: SubmitState = sent.state;
+  if (!isOwn && state === 'sending') state = 'underway';
+  if (!isRepeatable && state === 'missing') state = 'checking'; // so it is, until it is settled
+  return { state, isOpen: true, isOwn, subject, paidFrom, tryAgain: isRepeatable ? sent.tryAgain : nothing };
+}
+
+/**
+ * For a screen that leads to a request: runs when one of the kind was made. What still stands there, an amount say, would
+ * look as if it hadn't been sent, to a customer who has gone back meanwhile.
+ */
+export function useWhenMade(kind: RequestKind, startOver: () => void) {
+  const run = useEffectEvent(startOver);
+  useEffect(() => madeRequests.subscribe((now, before) => void (now[kind] !== before[kind] && run())), [kind]);
 }

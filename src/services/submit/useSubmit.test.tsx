@@ -272,8 +272,13 @@ test('a request belongs to the customer: other screens wait for it, also when it
   expect(screen.getByRole('button', { name: 'Pay' })).toBeDisabled();
   expect(send).toHaveBeenCalledTimes(1);
 
+  // Here "Try again" would seem to send what this screen shows.
+  await wait(11);
+  expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+
   find.mockResolvedValueOnce('found');
-  await wait(3);
+  await wait(10);
   expect(screen.getByText('Your payment went through')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
   expect(made).toEqual([]);
@@ -344,7 +349,7 @@ test('an app that ends, or a sign-out, doesn’t forget what is under way', asyn
 
   await AsyncStorage.setItem('last_user_id', 'anna');
   await again();
-  expect(screen.getByText('Your last request is on its way')).toBeOnTheScreen();
+  expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
   await wait(118);
   expect(screen.getByRole('button', { name: 'Pay' })).toBeDisabled();
   await wait(3);

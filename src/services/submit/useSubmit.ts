@@ -12,6 +12,7 @@ import { isRefusal } from './isRefusal';
 import { dropRequest, keepRequest } from './keptRequests';
 import {
   LATEST,
+  madeRequests,
   PACE,
   pause,
   reachServer,
@@ -148,6 +149,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
   const finish = (answer: Answer) => {
     end();
     setPhase('made');
+    madeRequests.setState(({ [kind]: count = 0 }) => ({ [kind]: count + 1 }));
     if (navigation.isFocused()) return change.onMade(answer, false);
     made.current = { answer };
     notifications.success(change.madeMessage);

@@ -7,6 +7,7 @@ import { EventNames } from '@corvane/constants/events';
 import { useToday } from '@corvane/utils/useToday';
 import { errorCode } from '@kit/GraphqlError/errors';
 import { useNotifications } from '@/services/notifications/useNotifications';
+import { useWhenMade } from '@/services/submit/useOpenRequest';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { prepareCurve } from '@/services/vaultKeys/curve';
 import { confirmedPayment } from '../components/vaultPayments';
@@ -70,6 +71,9 @@ export function useConfirmDetails() {
       tellSent({ description: formatMessage({ id: '2FfuSV', defaultMessage: 'Your Ether has been sent.' }), isTold }),
     onFailConfirmation: goBack,
   });
+
+  // Bitcoin leaves from the next screen, and its coins are spent by then.
+  useWhenMade(`vaultPayment ${currency}`, () => isBitcoin && isInFront && goBack());
 
   const enterPassword = () => {
     if (!btcTransaction || wallet.__typename !== 'BtcWallet') return;

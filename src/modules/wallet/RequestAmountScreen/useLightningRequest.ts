@@ -9,8 +9,6 @@ import type { BitcoinUnit } from '@corvane/utils/CurrencyIdentifier';
 import { parseDecimal } from '@corvane/utils/decimal';
 import { convertBtcToSats, convertSatsToBtc } from '@corvane/utils/satoshis';
 import { useAmountEntry } from '@corvane/utils/useAmountEntry';
-import { LIGHTNING_DOMAIN } from '@/components/activity/transactionKind';
-import { GetSpecificStrigaTransactionDocument } from '@/graphql/generated/transactions';
 import {
   useGetLightningInvoiceMutation,
   useOnLightningTransactionUpdatedSubscription,
@@ -18,7 +16,7 @@ import {
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useMissedNews } from '@/services/graphql/useMissedNews';
 import { useShareQRCodeModal } from '@/services/modals/useShareQRCodeModal';
-import { isAboutInvoice, type LightningUpdate, outcomeOf } from '../components/lightningPayment';
+import { fetchStatus, isAboutInvoice, type LightningUpdate, outcomeOf } from '../components/lightningPayment';
 
 const MAX_MEMO_LENGTH = 15;
 
@@ -96,14 +94,8 @@ export function useLightningRequest() {
   const client = useApolloClient();
   useMissedNews(async () => {
     if (!shown || !isInFront()) return;
-    // The payment has the invoice's id. Until it is there the answer is an error.
-    const transaction = { domain: LIGHTNING_DOMAIN, itemId: shown.id };
-    const answer = await client
-      .query({ query: GetSpecificStrigaTransactionDocument, variables: { transaction }, fetchPolicy: 'no-cache' })
-      .catch(() => undefined);
-    const payment = answer?.data?.getSpecificStrigaTransaction;
-    if (payment?.__typename === 'StrigaLightningTransaction' && isInFront())
-      followPayment({ txId: shown.id, status: payment.status });
+    const status = await fetchStatus(client, shown.id); // the payment has the invoice's id
+    if (status && isInFront()) followPayment({ txId: shown.id, status });
   });
 
   return {

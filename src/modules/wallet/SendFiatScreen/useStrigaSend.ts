@@ -8,6 +8,7 @@ import { readTypedAmount } from '@corvane/utils/sanitizeAmount';
 import { useFocusOnAppWake } from '@corvane/utils/useFocusOnAppWake';
 import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
+import { useWhenMade } from '@/services/submit/useOpenRequest';
 import type { WalletRoute } from '../routes';
 
 export function useStrigaSend() {
@@ -18,6 +19,7 @@ export function useStrigaSend() {
   useFocusEffect(useCallback(() => void refetch().catch(() => {}), [refetch]));
 
   const [fiatAmount, setFiatAmount] = useState<string>(); // until the first key
+  useWhenMade('withdrawal EUR', () => setFiatAmount(undefined));
   const inputRef = useRef<TextInput>(null);
   useFocusOnAppWake(inputRef);
 

@@ -9,6 +9,7 @@ import { Decimal, parseDecimal } from '@corvane/utils/decimal';
 import { useAmountEntry } from '@corvane/utils/useAmountEntry';
 import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useNotifications } from '@/services/notifications/useNotifications';
+import { useWhenMade } from '@/services/submit/useOpenRequest';
 import { track } from '@/services/telemetry/analytics';
 import type { WalletRoute } from '../routes';
 import { useBitcoinFee } from './useBitcoinFee';
@@ -27,6 +28,7 @@ export function useSend() {
   const isBitcoin = currency === Currencies.BTC;
 
   const entry = useAmountEntry({ currency, startAmount: amount });
+  useWhenMade(`vaultPayment ${currency}`, () => entry.setCryptoAmount(''));
   const { cryptoAmount, cryptoPriceInFiat = 0 } = entry;
   const bitcoinFee = useBitcoinFee(isBitcoin);
   const gas = useGasPrices(!isBitcoin);

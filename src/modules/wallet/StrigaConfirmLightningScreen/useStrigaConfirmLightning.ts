@@ -1,4 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import type { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
@@ -9,7 +11,8 @@ import {
 import { cachedThenFresh } from '@/graphql/hookOptions';
 import { parseStrigaFeeEstimate } from '@/services/custody/grossUp';
 import { useStrigaCryptoWithdrawal } from '@/services/custody/useStrigaCryptoWithdrawal';
-import { isAboutInvoice } from '../components/lightningPayment';
+import { useMissedNews } from '@/services/graphql/useMissedNews';
+import { fetchStatus, isAboutInvoice } from '../components/lightningPayment';
 import type { WalletRoute } from '../routes';
 
 /** The invoice says what the receiver gets; the fees come on top, and are known after the first step. */
@@ -21,16 +24,22 @@ export function useStrigaConfirmLightning() {
     memo = '',
     paymentHash,
   } = useRoute<WalletRoute<'StrigaConfirmLightning'>>().params;
+  const client = useApolloClient();
   const isFocused = useIsFocused();
+  const paymentId = useRef<string | null>(undefined);
   const rates = useGetStrigaExchangeRatesQuery(cachedThenFresh);
   const withdrawal = useStrigaCryptoWithdrawal(Boolean(paymentHash), currency);
   useOnLightningTransactionUpdatedSubscription({
     skip: !isFocused || !paymentHash,
     onData: ({ data }) => {
       const update = data.data?.onLightningTransactionUpdated;
-      if (update?.status && isAboutInvoice(update, recipientAddress))
-        withdrawal.onNews(update.status as TransactionStatus);
+      if (!update?.status || !isAboutInvoice(update, recipientAddress)) return;
+      if (withdrawal.onNews(update.status as TransactionStatus)) paymentId.current = update.txId;
     },
+  });
+  useMissedNews(async () => {
+    const status = isFocused && paymentId.current && (await fetchStatus(client, paymentId.current));
+    if (status) withdrawal.onNews(status as TransactionStatus);
   });
 
   const amount = money.convertAmount({ value: crypto, currency, unit: Unit.BASE }, Unit.SMALLEST).valueString;

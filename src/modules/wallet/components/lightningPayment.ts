@@ -1,6 +1,9 @@
+import type { ApolloClient } from '@apollo/client';
 import { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { parseLightningInvoice } from '@corvane/utils/parseLightningInvoice';
+import { GetSpecificStrigaTransactionDocument } from '@/graphql/generated/transactions';
 import type { OnLightningTransactionUpdatedSubscription } from '@/graphql/generated/transfers';
+import { LIGHTNING_DOMAIN } from '@/components/activity/transactionKind';
 
 export type LightningUpdate = NonNullable<OnLightningTransactionUpdatedSubscription['onLightningTransactionUpdated']>;
 
@@ -19,3 +22,13 @@ const outcomes: Record<string, 'complete' | 'failed' | undefined> = {
 
 /** What became of a payment; nothing while it is under way. */
 export const outcomeOf = ({ status }: LightningUpdate) => outcomes[status ?? ''];
+
+/** What the news may have missed. Until there is a payment the answer is an error, and the status nothing. */
+export async function fetchStatus(client: ApolloClient, itemId: string) {
+  const transaction = { domain: LIGHTNING_DOMAIN, itemId };
+  const answer = await client
+    .query({ query: GetSpecificStrigaTransactionDocument, variables: { transaction }, fetchPolicy: 'no-cache' })
+    .catch(() => undefined);
+  const payment = answer?.data?.getSpecificStrigaTransaction;
+  return payment?.__typename === 'StrigaLightningTransaction' ? payment.status : undefined;
+}

@@ -1,5 +1,6 @@
 import { add } from 'date-fns/add';
 import { SavingsPlansInterval } from '@corvane/constants/api';
+import { serverNow } from '@/services/graphql/serverClock';
 
 const steps = {
   [SavingsPlansInterval.DAILY]: { days: 1 },
@@ -10,10 +11,10 @@ const steps = {
 
 /** The first date in a plan's rhythm that hasn't passed yet: the server refuses any other. */
 export function nextPossibleDate(date: Date, interval: SavingsPlansInterval) {
-  const now = new Date();
+  const now = serverNow();
   const { days = 0, months = 0 }: { days?: number; months?: number } = steps[interval];
   let next = date;
   // Counted from the first date, so that the 31st comes back after a shorter month.
-  for (let count = 1; next <= now; count++) next = add(date, { days: days * count, months: months * count });
+  for (let count = 1; next.getTime() <= now; count++) next = add(date, { days: days * count, months: months * count });
   return next;
 }

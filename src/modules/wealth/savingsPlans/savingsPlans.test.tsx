@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { SavingsPlanCurrency, SavingsPlansInterval } from '@corvane/constants/api';
+import { readServerTime } from '@/services/graphql/serverClock';
 import { type Answers, type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import type { SavingsPlan } from '../routes';
@@ -38,7 +39,12 @@ const openEditedPlan = (savingsPlan: object, answers?: Answers) =>
     answers,
   });
 
-beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+const tellServerTime = (time: Date) => readServerTime(new Response(null, { headers: { date: time.toUTCString() } }));
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 11, 24, 12) });
+  tellServerTime(new Date());
+});
 afterEach(() => jest.useRealTimers());
 
 const press = async (name: string) => {
@@ -159,7 +165,8 @@ test.each([
 });
 
 test('a plan that was off past its date starts anew at the next one in its rhythm', async () => {
-  jest.setSystemTime(new Date(2027, 1, 28, 20));
+  jest.setSystemTime(new Date(2027, 1, 28, 18, 27));
+  tellServerTime(new Date(2027, 1, 28, 18, 33)); // the phone’s clock is slow
   const { answer, answers } = recorded('updateSavingsPlan');
   const startDate = new Date(2026, 11, 31, 18, 30).toISOString();
   await openEditedPlan({ ...edited, startDate, isEnable: false }, answers);
