@@ -4,8 +4,8 @@ import { currentIntl } from '@/services/clientState/currentIntl';
 import { Squads, sendErrorToSentry } from '@/services/errorHandling/sendErrorToSentry';
 import { serverNow } from '@/services/graphql/serverClock';
 import { readLastUserId } from '@/services/session/lastUserId';
-import { LATEST } from '@/services/submit/requests';
-import { fetchVault, isVaultOfKeys, type Vault, type VaultCoin, type VaultKeys } from './vaultOfServer';
+import { LATEST, pause, type Session, sessionOf } from '@/services/submit/requests';
+import { fetchVault, isOnOtherPhone, isVaultOfKeys, type Vault, type VaultCoin, type VaultKeys } from './vaultOfServer';
 
 const closed = new Set<string>();
 const keyOf = (vaultId: string) => `STRANGE_VAULT/${vaultId}`;
@@ -18,31 +18,38 @@ export const strangeVaultText = () =>
       'This vault’s address doesn’t belong to your keys. Please don’t send anything to it, keep your paper backup and contact our support.',
   });
 
-const keep = (key: string, value: string, functionName: string) =>
-  AsyncStorage.setItem(key, value).catch((error) =>
-    sendErrorToSentry({ squad: Squads.OG, error, componentName: 'strangeVaults', functionName }),
-  );
+/** A storage that fails keeps nobody from a vault. */
+const report = (functionName: string) => (error: unknown) =>
+  sendErrorToSentry({ squad: Squads.OG, error, componentName: 'strangeVaults', functionName });
 
 /** Keeps a vault whose address isn't that of the customer's keys from receiving, on this phone, until its words prove it. */
 export async function closeStrangeVault(vaultId: string) {
   closed.add(vaultId);
-  await keep(keyOf(vaultId), 'true', 'closeStrangeVault');
+  await AsyncStorage.setItem(keyOf(vaultId), 'true').catch(report('closeStrangeVault'));
 }
 
-/** The words of the customer's backup have led to its address: it is theirs after all. */
+/** The customer's backup or password has led to its address: it is theirs after all. */
 export async function reopenVault(coin: VaultCoin, vaultId: string) {
   closed.delete(vaultId);
   await AsyncStorage.removeItem(keyOf(vaultId));
   await forgetExpectedVault(coin);
 }
 
+/** The vault's password has opened a key of these. A vault that was made on another phone is known by that. */
+export async function proveVault(coin: VaultCoin, vault: Vault, keys: VaultKeys) {
+  if ((await isStrangeVault(coin, vault)) && (await isVaultOfKeys(vault, keys))) await reopenVault(coin, vault.id);
+}
+
 const expectedKeyOf = async (coin: VaultCoin) => `EXPECTED_VAULT/${await readLastUserId()}/${coin}`;
 
 /** Before keys are sent: the app can end before it has seen which vault the server has made of them. */
 export const expectVault = async (coin: VaultCoin, keys: VaultKeys) =>
-  keep(await expectedKeyOf(coin), JSON.stringify({ keys, sentAt: serverNow() }), 'expectVault');
+  AsyncStorage.setItem(await expectedKeyOf(coin), JSON.stringify({ keys, sentAt: serverNow() })).catch(
+    report('expectVault'),
+  );
 
-export const forgetExpectedVault = async (coin: VaultCoin) => AsyncStorage.removeItem(await expectedKeyOf(coin));
+export const forgetExpectedVault = async (coin: VaultCoin) =>
+  AsyncStorage.removeItem(await expectedKeyOf(coin)).catch(report('forgetExpectedVault'));
 
 const readExpectedVault = async (coin: VaultCoin) => {
   const expected = await AsyncStorage.getItem(await expectedKeyOf(coin));
@@ -52,7 +59,8 @@ const readExpectedVault = async (coin: VaultCoin) => {
 export async function isStrangeVault(coin: VaultCoin, vault: Vault) {
   const expected = vault.receiveAddresses?.length ? await readExpectedVault(coin) : null;
   if (expected) {
-    if (!(await isVaultOfKeys(vault, expected.keys))) await closeStrangeVault(vault.id);
+    // One that was made on another phone has other keys than those that this one has sent, and is no stranger's.
+    if (!(await isVaultOfKeys(vault, expected.keys)) && !isOnOtherPhone(vault)) await closeStrangeVault(vault.id);
     await forgetExpectedVault(coin);
   }
   return closed.has(vault.id) || (await AsyncStorage.getItem(keyOf(vault.id))) !== null;
@@ -64,14 +72,21 @@ export async function demandOwnVault(coin: VaultCoin, vault: Vault) {
   return true;
 }
 
-/** At the beginning of a session. Keys that have made no vault by now won't make one: a later vault has others. */
-export async function checkExpectedVaults(client: ApolloClient) {
-  for (const coin of ['BTC', 'ETH'] as const) {
+/** Keys that have made no vault in time won't make one any more: a later vault has others. */
+async function awaitExpectedVault(client: ApolloClient, session: Session, coin: 'BTC' | 'ETH') {
+  while (!session.hasEnded) {
     const expected = await readExpectedVault(coin);
-    if (!expected) continue;
-    const isOver = serverNow() - expected.sentAt > LATEST * 1000;
+    if (!expected) return;
+    const left = LATEST - (serverNow() - expected.sentAt) / 1000;
     const vault = await fetchVault(client, coin);
-    if (vault) await isStrangeVault(coin, vault);
-    else if (isOver) await forgetExpectedVault(coin);
+    if (vault) return void (await isStrangeVault(coin, vault));
+    if (left <= 0) return forgetExpectedVault(coin);
+    await pause(Math.min(left, LATEST));
   }
+}
+
+/** At the beginning of a session. */
+export async function checkExpectedVaults(client: ApolloClient) {
+  const session = sessionOf(client);
+  await Promise.all([awaitExpectedVault(client, session, 'BTC'), awaitExpectedVault(client, session, 'ETH')]);
 }

@@ -1,10 +1,16 @@
 import type { ApolloClient, FetchPolicy } from '@apollo/client';
+import { deviceInfo } from '@corvane/platform/deviceInfo';
 import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 
 export type VaultCoin = 'BTC' | 'ETH' | 'MPC';
 
 /** What the server tells of a vault. */
-export type Vault = { id: string; receiveAddresses?: string[] | null; bitgoXpub?: string | null };
+export type Vault = {
+  id: string;
+  receiveAddresses?: string[] | null;
+  bitgoXpub?: string | null;
+  devices?: string[] | null;
+};
 
 /** What a vault is recognised by: the address of its only key, or the public keys that lead to its addresses. */
 export type VaultKeys = { address: string } | { publicKeys: string[] };
@@ -21,6 +27,10 @@ export const fetchVault = async (
     return (await client.query({ query: EthWalletByOwnerDocument, fetchPolicy })).data?.ethWalletByOwner;
   return undefined; // nobody has an MPC vault so far
 };
+
+/** An Ethereum vault names the phones that hold its keys. */
+export const isOnOtherPhone = (vault?: Pick<Vault, 'devices'> | null) =>
+  vault?.devices ? !vault.devices.includes(deviceInfo.uniqueId()) : false;
 
 /** Whether the address at which the vault receives is that of the keys. */
 export async function isVaultOfKeys(vault: Vault, keys: VaultKeys) {

@@ -66,8 +66,6 @@ test.each<{ what: string; message: string; answers?: Answers; finger?: boolean; 
 
 test('a vault comes back to a phone that can’t read its old seed any more, as often as it takes', async () => {
   const owner = await newOwner();
-  const vaultId = owner.customer.ethVault?.id ?? '';
-  await closeStrangeVault(vaultId); // before support has mended its address
   const read = keychain.get;
   jest
     .spyOn(keychain, 'get')
@@ -78,7 +76,6 @@ test('a vault comes back to a phone that can’t read its old seed any more, as 
   const first = await owner.readSeed();
   expect(first).toEqual(newSeed);
   expect(await owner.hasOldSeed()).toBe(false);
-  expect(await isStrangeVault('ETH', { id: vaultId })).toBe(false);
 
   await restore(owner);
   expect(await screen.findByText('Vault Restored.')).toBeOnTheScreen();
@@ -89,6 +86,8 @@ test('a vault comes back to a phone that can’t read its old seed any more, as 
 
 test('until an answer comes both seeds stay; the dialog can be hidden meanwhile', async () => {
   const owner = await newOwner();
+  const vaultId = owner.customer.ethVault?.id ?? '';
+  await closeStrangeVault(vaultId); // before support has mended its address
   let lose = () => {};
   const restoreEthWallet = async (variableValues: Record<string, unknown>) => {
     await new Promise<void>((resolve) => (lose = resolve));
@@ -100,6 +99,7 @@ test('until an answer comes both seeds stay; the dialog can be hidden meanwhile'
   expect(await screen.findByText('Your vault is being restored!')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('backdrop'));
   expect(screen.queryByText('Your vault is being restored!')).toBeNull();
+  expect(await isStrangeVault('ETH', { id: vaultId })).toBe(false);
   expect(await owner.readSeed()).toBe('old');
   await act(async () => lose());
   expect(await owner.readSeed()).toEqual(newSeed);

@@ -28,6 +28,8 @@ export type VaultToRestore = {
   walletDerivationPath: string;
 };
 
+const report = (error: unknown) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' });
+
 type Restore = { vault: VaultToRestore; input: EthRestoreWalletInput };
 
 /** Puts a vault's seed on this phone: its encrypted half into the keychain, what opens it to the server. */
@@ -41,7 +43,8 @@ export function useRestoring() {
   const restored = formatMessage({ id: 'j9h0nL', defaultMessage: 'Vault Restored.' });
 
   const prepare = async (vault: VaultToRestore, masterSeedHex: string): Promise<Restore> => {
-    const { owner, coin, address, walletDerivationPath } = vault;
+    const { walletId, owner, coin, address, walletDerivationPath } = vault;
+    await reopenVault('ETH', walletId).catch(report); // the words have led to it, whatever becomes of the restore
     const { encryptedMasterSeedHex: seed, ...softwareKey } = encryptMasterSeed(masterSeedHex);
     await saveSeed({ coin, owner, address, seed }, softwareKey.tag);
     screen(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_BIOMETRICS_SCREEN);
@@ -60,11 +63,8 @@ export function useRestoring() {
   };
 
   /** The vault is this phone's now, wherever the customer is. */
-  const finish = ({ vault: { walletId, owner, address }, input }: Restore) => {
-    Promise.all([
-      KeychainService.keepRestoredWalletData(owner, address, input.tag),
-      reopenVault('ETH', walletId),
-    ]).catch((error) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' }));
+  const finish = ({ vault: { owner, address }, input }: Restore) => {
+    KeychainService.keepRestoredWalletData(owner, address, input.tag).catch(report);
     pairDeviceInBackground(owner);
     return true as const;
   };

@@ -9,6 +9,7 @@ import { failureText } from '@/services/errorHandling/failureText';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { isRefusal } from '@/services/submit/isRefusal';
+import { sessionOf } from '@/services/submit/requests';
 import { FinalRefusal, LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import {
@@ -18,7 +19,7 @@ import {
   isStrangeVault,
   strangeVaultText,
 } from '@/services/wallets/strangeVaults';
-import { fetchVault, isVaultOfKeys, type VaultKeys } from '@/services/wallets/vaultOfServer';
+import { fetchVault, isOnOtherPhone, isVaultOfKeys, type VaultKeys } from '@/services/wallets/vaultOfServer';
 import type { CreateVaultRoute } from '../routes';
 import { OtherVaultError } from './OtherVaultError';
 import { useShowVault } from './useShowVault';
@@ -67,17 +68,19 @@ function useVaultOfServer<Input>({ keysOf }: Pick<Registration<Input>, 'keysOf'>
   };
 
   /**
-   * Once the keys are sent: true when they have become the vault, nothing when there is none so far. `isRefused`: the
-   * server has never taken them, so another vault isn't made of them but came just before.
+   * Once the keys are sent: true when they have become the vault, nothing when there is none so far. Another vault isn't
+   * made of them but came just before when the server has never taken them, or, unless it says that it has, names other
+   * phones.
    */
-  const findVault = async (input: Input, isRefused = false) => {
+  const findVault = async (input: Input, answer?: 'made' | 'refused') => {
     const vault = await fetchVault(client, coin);
     if (!vault?.receiveAddresses?.length) return undefined;
     if (await isVaultOfKeys(vault, keysOf(input))) {
       await forgetExpectedVault(coin);
       return true;
     }
-    if (isRefused) throw new FinalRefusal('There is a vault already.', { cause: earlierVault() });
+    if (answer === 'refused' || (!answer && isOnOtherPhone(vault)))
+      throw new FinalRefusal('There is a vault already.', { cause: earlierVault() });
     isStrange.current = true;
     await closeStrangeVault(vault.id);
     throw new FinalRefusal('The vault has other keys.', { cause: strangeVault() });
@@ -107,6 +110,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
     kind: `createVault ${assetType}`,
     servesOnce: true,
     send: async (input) => {
+      const session = sessionOf(client);
       const isFirst = !isSent.current;
       isSent.current = true;
       await expectVault(coin, keysOf(input));
@@ -117,7 +121,9 @@ export function useRegistration<Input>(registration: Registration<Input>) {
         if (!isRefusal(error)) throw error;
         refusal = error;
       }
-      if (await findVault(input, isFirst && refusal !== undefined)) return true;
+      if (session.hasEnded) throw new LostAnswer(); // whoever is signed in by now has another vault
+      const answer = refusal === undefined ? 'made' : isFirst ? 'refused' : undefined;
+      if (await findVault(input, answer)) return true;
       throw refusal ?? new LostAnswer();
     },
     find: (input) => findVault(input),

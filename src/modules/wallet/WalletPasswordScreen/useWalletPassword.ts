@@ -19,6 +19,7 @@ import { screen } from '@/services/telemetry/analytics';
 import { checkPayment } from '@/services/vaultKeys/bitcoin/checkPayment';
 import { signTransaction } from '@/services/vaultKeys/bitcoin/signTransaction';
 import { decryptKey } from '@/services/vaultKeys/keyEncryption';
+import { proveVault } from '@/services/wallets/strangeVaults';
 import { usePaymentSent } from '../components/usePaymentSent';
 import { confirmedPayment, isVaultPayment } from '../components/vaultPayments';
 import type { WalletRoute } from '../routes';
@@ -81,6 +82,7 @@ export function useWalletPassword() {
       const { hashedPassword, privateKey: prv } = await openKey();
       await checkPayment(txPrebuild, xpubs, payment);
       const { txHex } = await signTransaction({ txPrebuild, prv, pubs: xpubs });
+      proveVault('BTC', wallet, { publicKeys: xpubs.slice(0, 2) }).catch(() => {}); // a payment doesn't wait for it
       if (!isFocused())
         throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));
       return { txHex, hashedPassword };

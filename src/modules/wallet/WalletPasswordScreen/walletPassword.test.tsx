@@ -4,6 +4,7 @@ import { BIOMETRY_USAGE_KEY } from '@/services/biometrics/useBiometricsV2';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
+import { closeStrangeVault, isStrangeVault } from '@/services/wallets/strangeVaults';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { buildPayment } from '../../../../local-api/btcCoins';
@@ -33,7 +34,13 @@ const open = async (customer: Customer, answers: Answers = {}, shown = {}) => {
   const transaction = buildPayment(customer, vault, { address: recipientAddress, value: 1_000_000n, fee: 1_000n });
   const params = {
     transaction: { encryptedPrv: vault.encryptedPrv, xpubs: vault.xpubs, transaction },
-    wallet: { __typename: 'BtcWallet', id: vault.id, coin: 'tbtc' },
+    wallet: {
+      __typename: 'BtcWallet',
+      id: vault.id,
+      coin: 'tbtc',
+      bitgoXpub: vault.xpubs[2],
+      receiveAddresses: vault.receiveAddresses,
+    },
     recipientAddress,
     crypto: '0.01',
     networkFee: '0.00001',
@@ -83,6 +90,16 @@ test('after a payment by password the next one goes by biometrics', async () => 
   await userEvent.press(screen.getByText(/^Confirm with (Touch ID|Fingerprint)$/));
   await waitFor(() => expect(currentRoute()).toBe('Hub'), { timeout: 10_000 });
   expect(satoshis(customer)).toBe(40_000_000 - 2 * 1_001_000);
+});
+
+test('a vault that was made on another phone, and taken for a stranger’s, is proven by its password', async () => {
+  const customer = newCustomer();
+  const vault = customer.btcVault as BtcVault;
+  await closeStrangeVault(vault.id);
+  const currentRoute = await open(customer);
+  await enter(VAULT_PASSWORD);
+  await waitFor(() => expect(currentRoute()).toBe('Hub'), { timeout: 10_000 });
+  await waitFor(async () => expect(await isStrangeVault('BTC', vault)).toBe(false), { timeout: 5000 });
 });
 
 test.each([
