@@ -9,6 +9,7 @@ import { fetchVault, isOnOtherPhone, isVaultOfKeys, type Vault, type VaultCoin, 
 
 const closed = new Set<string>();
 const keyOf = (vaultId: string) => `STRANGE_VAULT/${vaultId}`;
+const ownAddressKeyOf = (vaultId: string) => `VAULT_ADDRESS/${vaultId}`;
 
 /** Why nobody is given the address of such a vault. */
 export const strangeVaultText = () =>
@@ -28,16 +29,21 @@ export async function closeStrangeVault(vaultId: string) {
   await AsyncStorage.setItem(keyOf(vaultId), 'true').catch(report('closeStrangeVault'));
 }
 
-/** The customer's backup or password has led to its address: it is theirs after all. */
-export async function reopenVault(coin: VaultCoin, vaultId: string) {
-  closed.delete(vaultId);
-  await AsyncStorage.removeItem(keyOf(vaultId));
+/**
+ * The customer's keys, backup or password have led to its address: it is theirs. An Ethereum vault has no other one, so
+ * none is believed later on.
+ */
+export async function acceptVault(coin: VaultCoin, { id, receiveAddresses }: Vault) {
+  closed.delete(id);
+  await AsyncStorage.removeItem(keyOf(id)).catch(report('acceptVault'));
   await forgetExpectedVault(coin);
+  const address = receiveAddresses?.[0];
+  if (coin === 'ETH' && address) await AsyncStorage.setItem(ownAddressKeyOf(id), address).catch(report('acceptVault'));
 }
 
 /** The vault's password has opened a key of these. A vault that was made on another phone is known by that. */
 export async function proveVault(coin: VaultCoin, vault: Vault, keys: VaultKeys) {
-  if ((await isStrangeVault(coin, vault)) && (await isVaultOfKeys(vault, keys))) await reopenVault(coin, vault.id);
+  if ((await isStrangeVault(coin, vault)) && (await isVaultOfKeys(vault, keys))) await acceptVault(coin, vault);
 }
 
 const expectedKeyOf = async (coin: VaultCoin) => `EXPECTED_VAULT/${await readLastUserId()}/${coin}`;
@@ -59,11 +65,16 @@ const readExpectedVault = async (coin: VaultCoin) => {
 export async function isStrangeVault(coin: VaultCoin, vault: Vault) {
   const expected = vault.receiveAddresses?.length ? await readExpectedVault(coin) : null;
   if (expected) {
+    const isOwn = await isVaultOfKeys(vault, expected.keys);
+    if (isOwn) await acceptVault(coin, vault);
     // One that was made on another phone has other keys than those that this one has sent, and is no stranger's.
-    if (!(await isVaultOfKeys(vault, expected.keys)) && !isOnOtherPhone(vault)) await closeStrangeVault(vault.id);
+    if (!isOwn && !isOnOtherPhone(vault)) await closeStrangeVault(vault.id);
     await forgetExpectedVault(coin);
   }
-  return closed.has(vault.id) || (await AsyncStorage.getItem(keyOf(vault.id))) !== null;
+  if (closed.has(vault.id) || (await AsyncStorage.getItem(keyOf(vault.id))) !== null) return true;
+  const address = vault.receiveAddresses?.[0];
+  const own = address ? await AsyncStorage.getItem(ownAddressKeyOf(vault.id)) : null;
+  return own !== null && own.toLowerCase() !== address?.toLowerCase();
 }
 
 /** Asked before an address of a vault is shown or sent to. */

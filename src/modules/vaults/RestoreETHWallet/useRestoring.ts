@@ -14,7 +14,7 @@ import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { encryptMasterSeed } from '@/services/vaultKeys/masterSeed';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
-import { reopenVault } from '@/services/wallets/strangeVaults';
+import { acceptVault } from '@/services/wallets/strangeVaults';
 import { useSavingSeed } from './useSavingSeed';
 
 /** How long the customer sees that the vault is back, in milliseconds. */
@@ -44,7 +44,8 @@ export function useRestoring() {
 
   const prepare = async (vault: VaultToRestore, masterSeedHex: string): Promise<Restore> => {
     const { walletId, owner, coin, address, walletDerivationPath } = vault;
-    await reopenVault('ETH', walletId).catch(report); // the words have led to it, whatever becomes of the restore
+    // The words have led to it, whatever becomes of the restore.
+    await acceptVault('ETH', { id: walletId, receiveAddresses: [address] }).catch(report);
     const { encryptedMasterSeedHex: seed, ...softwareKey } = encryptMasterSeed(masterSeedHex);
     await saveSeed({ coin, owner, address, seed }, softwareKey.tag);
     screen(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_BIOMETRICS_SCREEN);

@@ -13,6 +13,7 @@ import { sessionOf } from '@/services/submit/requests';
 import { FinalRefusal, LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import {
+  acceptVault,
   closeStrangeVault,
   expectVault,
   forgetExpectedVault,
@@ -76,7 +77,7 @@ function useVaultOfServer<Input>({ keysOf }: Pick<Registration<Input>, 'keysOf'>
     const vault = await fetchVault(client, coin);
     if (!vault?.receiveAddresses?.length) return undefined;
     if (await isVaultOfKeys(vault, keysOf(input))) {
-      await forgetExpectedVault(coin);
+      await acceptVault(coin, vault);
       return true;
     }
     if (answer === 'refused' || (!answer && isOnOtherPhone(vault)))

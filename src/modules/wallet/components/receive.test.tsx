@@ -100,6 +100,19 @@ describe('a vault of which the phone hasn’t seen whether it is made of the key
     await open('ETH', { answers: { ethWalletByOwner: { ethWalletByOwner } } });
     expect(await screen.findAllByText(shown)).not.toHaveLength(0);
   });
+
+  test('receives at its own address from then on, and at no other', async () => {
+    await expectVault('ETH', { address: '0xsent' });
+    for (const [address, shown] of [
+      ['0xsent', '0xsent'],
+      ['0xanother', refusal],
+      ['0xsent', '0xsent'],
+    ] as const) {
+      const ethWalletByOwner = { id: 'own', coin: 'teth', receiveAddresses: [address] };
+      await open('ETH', { answers: { ethWalletByOwner: { ethWalletByOwner } } });
+      expect(await screen.findAllByText(shown)).not.toHaveLength(0);
+    }
+  });
 });
 
 describe('the warning about the network', () => {
