@@ -29,7 +29,7 @@ type Owner = Awaited<ReturnType<typeof newOwner>>;
 const restore = async ({ customer }: Owner, answers: Answers = {}, phrase = ethVaultPhrase(customer.id)) => {
   await renderScreen(RestoreETHWallet, { customerId: customer.id, answers, neighbours: { Hub: null } });
   await userEvent.type(await screen.findByLabelText('Enter Backup Phrase'), phrase);
-  await userEvent.press(await screen.findByRole('button', { name: 'Confirm with Touch ID' }));
+  await userEvent.press(await screen.findByRole('button', { name: /^Confirm with (Touch ID|biometrics)$/ }));
 };
 const newSeed = expect.stringMatching(/^[0-9a-f]{256}$/);
 
@@ -50,17 +50,19 @@ test.each([
   expect(await owner.readSeed()).toBe('old');
 });
 
-test.each<{ what: string; message: string; answers?: Answers; finger?: boolean; isFull?: boolean }>([
+test.each<{ what: string; message: string; answers?: Answers; finger?: boolean; isFull?: boolean; isBare?: boolean }>([
+  { what: 'the phone has no biometrics', message: 'Using your Ethereum vault requires biometrics', isBare: true },
   { what: 'the server refuses', message: 'Not today.', answers: { restoreEthWallet: serverError('Not today.') } },
   { what: 'the finger isn’t recognised', message: 'Confirm with biometrics', finger: false },
   { what: 'the keychain is full', message: 'The keychain is full.', isFull: true },
-])('the old seed stays when $what', async ({ message, answers, finger, isFull }) => {
+])('the old seed stays when $what', async ({ message, answers, finger, isFull, isBare }) => {
   const owner = await newOwner();
+  if (isBare) biometricsStandIn.sensor = null;
   biometricsStandIn.answer = finger;
   if (isFull) jest.spyOn(keychain, 'set').mockRejectedValue(new Error('The keychain is full.'));
   await restore(owner, answers);
   expect(await screen.findByText(message)).toBeOnTheScreen();
-  biometricsStandIn.answer = true;
+  Object.assign(biometricsStandIn, { sensor: 'fingerprint', answer: true });
   expect(await owner.readSeed()).toBe('old');
 });
 
