@@ -14,6 +14,7 @@ beforeEach(async () => {
 
 /** Asks for a finger twice: for the phone's own key, and for the vault's. */
 const sendEther = async () => {
+  await page.getByText('Your Ether has been sent.').waitFor({ state: 'hidden' }); // of the payment before
   await enterPayment(page, fromEthereumVault, etherAddress, '0.1');
   await press(page, 'Next');
   await answerPrompt(page, 'Confirm');

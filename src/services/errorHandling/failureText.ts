@@ -19,6 +19,7 @@ const messages = defineMessages({
 const phoneMessages: Readonly<Record<string, MessageDescriptor | undefined>> = {
   [KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED]: messages.cancelled,
   [KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND]: messages.secretNotFound,
+  [KEYCHAIN_ERRORS.NO_BIOMETRICS]: messages.noBiometrics,
   'Device signature: notCompatible': messages.noBiometrics,
   'Device signature: notSecure': messages.noBiometrics,
 };

@@ -4,11 +4,12 @@ import { currentIntl } from '@/services/clientState/currentIntl';
 import { Squads, sendErrorToSentry } from '@/services/errorHandling/sendErrorToSentry';
 import { serverNow } from '@/services/graphql/serverClock';
 import { readLastUserId } from '@/services/session/lastUserId';
-import { LATEST } from '@/services/submit/requests';
+import { LATEST, pause, type Session, sessionOf } from '@/services/submit/requests';
 import { fetchVault, isVaultOfKeys, type Vault, type VaultCoin, type VaultKeys } from './vaultOfServer';
 
 const closed = new Set<string>();
 const keyOf = (vaultId: string) => `STRANGE_VAULT/${vaultId}`;
+const ownAddressKeyOf = (vaultId: string) => `VAULT_ADDRESS/${vaultId}`;
 
 /** Why nobody is given the address of such a vault. */
 export const strangeVaultText = () =>
@@ -18,31 +19,38 @@ export const strangeVaultText = () =>
       'This vault’s address doesn’t belong to your keys. Please don’t send anything to it, keep your paper backup and contact our support.',
   });
 
-const keep = (key: string, value: string, functionName: string) =>
-  AsyncStorage.setItem(key, value).catch((error) =>
-    sendErrorToSentry({ squad: Squads.OG, error, componentName: 'strangeVaults', functionName }),
-  );
+/** A storage that fails keeps nobody from a vault. */
+const report = (functionName: string) => (error: unknown) =>
+  sendErrorToSentry({ squad: Squads.OG, error, componentName: 'strangeVaults', functionName });
 
 /** Keeps a vault whose address isn't that of the customer's keys from receiving, on this phone, until its words prove it. */
 export async function closeStrangeVault(vaultId: string) {
   closed.add(vaultId);
-  await keep(keyOf(vaultId), 'true', 'closeStrangeVault');
+  await AsyncStorage.setItem(keyOf(vaultId), 'true').catch(report('closeStrangeVault'));
 }
 
-/** The words of the customer's backup have led to its address: it is theirs after all. */
-export async function reopenVault(coin: VaultCoin, vaultId: string) {
-  closed.delete(vaultId);
-  await AsyncStorage.removeItem(keyOf(vaultId));
+/**
+ * The customer's keys or backup have led to its address: it is theirs. An Ethereum vault has no other one, so none is
+ * believed later on.
+ */
+export async function acceptVault(coin: VaultCoin, { id, receiveAddresses }: Vault) {
+  closed.delete(id);
+  await AsyncStorage.removeItem(keyOf(id)).catch(report('acceptVault'));
   await forgetExpectedVault(coin);
+  const address = receiveAddresses?.[0];
+  if (coin === 'ETH' && address) await AsyncStorage.setItem(ownAddressKeyOf(id), address).catch(report('acceptVault'));
 }
 
 const expectedKeyOf = async (coin: VaultCoin) => `EXPECTED_VAULT/${await readLastUserId()}/${coin}`;
 
 /** Before keys are sent: the app can end before it has seen which vault the server has made of them. */
 export const expectVault = async (coin: VaultCoin, keys: VaultKeys) =>
-  keep(await expectedKeyOf(coin), JSON.stringify({ keys, sentAt: serverNow() }), 'expectVault');
+  AsyncStorage.setItem(await expectedKeyOf(coin), JSON.stringify({ keys, sentAt: serverNow() })).catch(
+    report('expectVault'),
+  );
 
-export const forgetExpectedVault = async (coin: VaultCoin) => AsyncStorage.removeItem(await expectedKeyOf(coin));
+export const forgetExpectedVault = async (coin: VaultCoin) =>
+  AsyncStorage.removeItem(await expectedKeyOf(coin)).catch(report('forgetExpectedVault'));
 
 const readExpectedVault = async (coin: VaultCoin) => {
   const expected = await AsyncStorage.getItem(await expectedKeyOf(coin));
@@ -52,10 +60,14 @@ const readExpectedVault = async (coin: VaultCoin) => {
 export async function isStrangeVault(coin: VaultCoin, vault: Vault) {
   const expected = vault.receiveAddresses?.length ? await readExpectedVault(coin) : null;
   if (expected) {
-    if (!(await isVaultOfKeys(vault, expected.keys))) await closeStrangeVault(vault.id);
+    if (await isVaultOfKeys(vault, expected.keys)) await acceptVault(coin, vault);
+    else await closeStrangeVault(vault.id);
     await forgetExpectedVault(coin);
   }
-  return closed.has(vault.id) || (await AsyncStorage.getItem(keyOf(vault.id))) !== null;
+  if (closed.has(vault.id) || (await AsyncStorage.getItem(keyOf(vault.id))) !== null) return true;
+  const address = vault.receiveAddresses?.[0];
+  const own = address ? await AsyncStorage.getItem(ownAddressKeyOf(vault.id)) : null;
+  return own !== null && own.toLowerCase() !== address?.toLowerCase();
 }
 
 /** Asked before an address of a vault is shown or sent to. */
@@ -64,14 +76,21 @@ export async function demandOwnVault(coin: VaultCoin, vault: Vault) {
   return true;
 }
 
-/** At the beginning of a session. Keys that have made no vault by now won't make one: a later vault has others. */
-export async function checkExpectedVaults(client: ApolloClient) {
-  for (const coin of ['BTC', 'ETH'] as const) {
+/** Keys that have made no vault in time won't make one any more: a later vault has others. */
+async function awaitExpectedVault(client: ApolloClient, session: Session, coin: 'BTC' | 'ETH') {
+  while (!session.hasEnded) {
     const expected = await readExpectedVault(coin);
-    if (!expected) continue;
-    const isOver = serverNow() - expected.sentAt > LATEST * 1000;
+    if (!expected) return;
+    const left = LATEST - (serverNow() - expected.sentAt) / 1000;
     const vault = await fetchVault(client, coin);
-    if (vault) await isStrangeVault(coin, vault);
-    else if (isOver) await forgetExpectedVault(coin);
+    if (vault) return void (await isStrangeVault(coin, vault));
+    if (left <= 0) return forgetExpectedVault(coin);
+    await pause(Math.min(left, LATEST));
   }
+}
+
+/** At the beginning of a session. */
+export async function checkExpectedVaults(client: ApolloClient) {
+  const session = sessionOf(client);
+  await Promise.all([awaitExpectedVault(client, session, 'BTC'), awaitExpectedVault(client, session, 'ETH')]);
 }

@@ -11,16 +11,17 @@ export function useReceiveCryptoWallet(currency: Currency | undefined, isCustody
 
   const { loading, error } = currency === Currency.BTC ? bitcoin : ether;
   const wallet = currency === Currency.BTC ? bitcoin.data?.btcWalletByOwner : ether.data?.ethWalletByOwner;
+  const address = wallet?.receiveAddresses?.[0];
   const coin = currency === Currency.BTC ? 'BTC' : 'ETH';
   const check = useQuery({
-    queryKey: ['ownVault', wallet?.id],
+    queryKey: ['ownVault', wallet?.id, address], // a vault can get its first address while this is shown
     queryFn: wallet ? () => demandOwnVault(coin, wallet) : skipToken,
     networkMode: 'always',
     retry: false,
     gcTime: 0,
   });
   return {
-    data: check.data ? { id: wallet?.id, address: wallet?.receiveAddresses?.[0] } : {},
+    data: check.data ? { id: wallet?.id, address } : {},
     loading: loading || check.isLoading,
     error: check.error ?? error,
   };

@@ -29,7 +29,7 @@ type Owner = Awaited<ReturnType<typeof newOwner>>;
 const restore = async ({ customer }: Owner, answers: Answers = {}, phrase = ethVaultPhrase(customer.id)) => {
   await renderScreen(RestoreETHWallet, { customerId: customer.id, answers, neighbours: { Hub: null } });
   await userEvent.type(await screen.findByLabelText('Enter Backup Phrase'), phrase);
-  await userEvent.press(await screen.findByRole('button', { name: 'Confirm with Touch ID' }));
+  await userEvent.press(await screen.findByRole('button', { name: /^Confirm with (Touch ID|biometrics)$/ }));
 };
 const newSeed = expect.stringMatching(/^[0-9a-f]{256}$/);
 
@@ -50,24 +50,24 @@ test.each([
   expect(await owner.readSeed()).toBe('old');
 });
 
-test.each<{ what: string; message: string; answers?: Answers; finger?: boolean; isFull?: boolean }>([
+test.each<{ what: string; message: string; answers?: Answers; finger?: boolean; isFull?: boolean; isBare?: boolean }>([
+  { what: 'the phone has no biometrics', message: 'Using your Ethereum vault requires biometrics', isBare: true },
   { what: 'the server refuses', message: 'Not today.', answers: { restoreEthWallet: serverError('Not today.') } },
   { what: 'the finger isn’t recognised', message: 'Confirm with biometrics', finger: false },
   { what: 'the keychain is full', message: 'The keychain is full.', isFull: true },
-])('the old seed stays when $what', async ({ message, answers, finger, isFull }) => {
+])('the old seed stays when $what', async ({ message, answers, finger, isFull, isBare }) => {
   const owner = await newOwner();
+  if (isBare) biometricsStandIn.sensor = null;
   biometricsStandIn.answer = finger;
   if (isFull) jest.spyOn(keychain, 'set').mockRejectedValue(new Error('The keychain is full.'));
   await restore(owner, answers);
   expect(await screen.findByText(message)).toBeOnTheScreen();
-  biometricsStandIn.answer = true;
+  Object.assign(biometricsStandIn, { sensor: 'fingerprint', answer: true });
   expect(await owner.readSeed()).toBe('old');
 });
 
 test('a vault comes back to a phone that can’t read its old seed any more, as often as it takes', async () => {
   const owner = await newOwner();
-  const vaultId = owner.customer.ethVault?.id ?? '';
-  await closeStrangeVault(vaultId); // before support has mended its address
   const read = keychain.get;
   jest
     .spyOn(keychain, 'get')
@@ -78,7 +78,6 @@ test('a vault comes back to a phone that can’t read its old seed any more, as 
   const first = await owner.readSeed();
   expect(first).toEqual(newSeed);
   expect(await owner.hasOldSeed()).toBe(false);
-  expect(await isStrangeVault('ETH', { id: vaultId })).toBe(false);
 
   await restore(owner);
   expect(await screen.findByText('Vault Restored.')).toBeOnTheScreen();
@@ -89,6 +88,8 @@ test('a vault comes back to a phone that can’t read its old seed any more, as 
 
 test('until an answer comes both seeds stay; the dialog can be hidden meanwhile', async () => {
   const owner = await newOwner();
+  const vaultId = owner.customer.ethVault?.id ?? '';
+  await closeStrangeVault(vaultId); // before support has mended its address
   let lose = () => {};
   const restoreEthWallet = async (variableValues: Record<string, unknown>) => {
     await new Promise<void>((resolve) => (lose = resolve));
@@ -100,6 +101,7 @@ test('until an answer comes both seeds stay; the dialog can be hidden meanwhile'
   expect(await screen.findByText('Your vault is being restored!')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('backdrop'));
   expect(screen.queryByText('Your vault is being restored!')).toBeNull();
+  expect(await isStrangeVault('ETH', { id: vaultId })).toBe(false);
   expect(await owner.readSeed()).toBe('old');
   await act(async () => lose());
   expect(await owner.readSeed()).toEqual(newSeed);

@@ -72,10 +72,12 @@ export function useRestoreETHWallet() {
     submission,
     waiting,
     button: {
-      children: formatMessage(
-        { id: 'BKDx0l', defaultMessage: 'Confirm with {biometricType}' },
-        { biometricType: biometryLabel },
-      ),
+      children: biometryLabel
+        ? formatMessage(
+            { id: 'BKDx0l', defaultMessage: 'Confirm with {biometricType}' },
+            { biometricType: biometryLabel },
+          )
+        : formatMessage({ id: 'x3ql8P', defaultMessage: 'Confirm with biometrics' }),
       onPress: confirm,
       loading: isReadingBiometrics || isChecking || submission.button.loading,
       disabled: !text || loading || submission.button.disabled,

@@ -14,7 +14,7 @@ import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { encryptMasterSeed } from '@/services/vaultKeys/masterSeed';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
-import { reopenVault } from '@/services/wallets/strangeVaults';
+import { acceptVault } from '@/services/wallets/strangeVaults';
 import { useSavingSeed } from './useSavingSeed';
 
 /** How long the customer sees that the vault is back, in milliseconds. */
@@ -27,6 +27,8 @@ export type VaultToRestore = {
   address: string;
   walletDerivationPath: string;
 };
+
+const report = (error: unknown) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' });
 
 type Restore = { vault: VaultToRestore; input: EthRestoreWalletInput };
 
@@ -41,7 +43,9 @@ export function useRestoring() {
   const restored = formatMessage({ id: 'j9h0nL', defaultMessage: 'Vault Restored.' });
 
   const prepare = async (vault: VaultToRestore, masterSeedHex: string): Promise<Restore> => {
-    const { owner, coin, address, walletDerivationPath } = vault;
+    const { walletId, owner, coin, address, walletDerivationPath } = vault;
+    // The words have led to it, whatever becomes of the restore.
+    await acceptVault('ETH', { id: walletId, receiveAddresses: [address] }).catch(report);
     const { encryptedMasterSeedHex: seed, ...softwareKey } = encryptMasterSeed(masterSeedHex);
     await saveSeed({ coin, owner, address, seed }, softwareKey.tag);
     screen(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_BIOMETRICS_SCREEN);
@@ -60,11 +64,8 @@ export function useRestoring() {
   };
 
   /** The vault is this phone's now, wherever the customer is. */
-  const finish = ({ vault: { walletId, owner, address }, input }: Restore) => {
-    Promise.all([
-      KeychainService.keepRestoredWalletData(owner, address, input.tag),
-      reopenVault('ETH', walletId),
-    ]).catch((error) => sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useRestoring' }));
+  const finish = ({ vault: { owner, address }, input }: Restore) => {
+    KeychainService.keepRestoredWalletData(owner, address, input.tag).catch(report);
     pairDeviceInBackground(owner);
     return true as const;
   };

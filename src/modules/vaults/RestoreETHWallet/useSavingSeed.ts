@@ -20,6 +20,7 @@ export function useSavingSeed() {
     });
 
   return async (record: WalletData, tag: string) => {
+    await KeychainService.demandBiometrics();
     try {
       if (await KeychainService.hasWalletData(record.owner, record.address)) {
         explain(formatMessage({ id: 'XVOoba', defaultMessage: 'Deleting old vault data' }));

@@ -9,9 +9,11 @@ import { failureText } from '@/services/errorHandling/failureText';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { isRefusal } from '@/services/submit/isRefusal';
+import { sessionOf } from '@/services/submit/requests';
 import { FinalRefusal, LostAnswer, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import {
+  acceptVault,
   closeStrangeVault,
   expectVault,
   forgetExpectedVault,
@@ -74,7 +76,7 @@ function useVaultOfServer<Input>({ keysOf }: Pick<Registration<Input>, 'keysOf'>
     const vault = await fetchVault(client, coin);
     if (!vault?.receiveAddresses?.length) return undefined;
     if (await isVaultOfKeys(vault, keysOf(input))) {
-      await forgetExpectedVault(coin);
+      await acceptVault(coin, vault);
       return true;
     }
     if (isRefused) throw new FinalRefusal('There is a vault already.', { cause: earlierVault() });
@@ -107,6 +109,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
     kind: `createVault ${assetType}`,
     servesOnce: true,
     send: async (input) => {
+      const session = sessionOf(client);
       const isFirst = !isSent.current;
       isSent.current = true;
       await expectVault(coin, keysOf(input));
@@ -117,6 +120,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
         if (!isRefusal(error)) throw error;
         refusal = error;
       }
+      if (session.hasEnded) throw new LostAnswer(); // whoever is signed in by now has another vault
       if (await findVault(input, isFirst && refusal !== undefined)) return true;
       throw refusal ?? new LostAnswer();
     },

@@ -187,7 +187,7 @@ test.each<{ what: string; options: Options; message: string | RegExp }>([
   {
     what: 'the phone has no seed',
     options: { prepare: loseSeed },
-    message: "The wallet's secret was not found.",
+    message: 'Oops!', // and offers to restore the vault
   },
   {
     what: 'the server’s key is for another seed',

@@ -4,9 +4,11 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { Currency } from '@corvane/constants/api';
 import { share } from '@corvane/platform/share';
+import { generateKeypair } from '@/services/vaultKeys/bitcoin/generateKeypair';
+import { expectVault } from '@/services/wallets/strangeVaults';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
-import { findCustomer } from '../../../../local-api/ledger';
+import { addCustomer, findCustomer } from '../../../../local-api/ledger';
 import { depositAddress } from '../../../../local-api/seedVaults';
 import { ReceiveCryptoScreen } from '../ReceiveCryptoScreen/ReceiveCryptoScreen';
 import { ReceiveStrigaCryptoScreen } from '../ReceiveStrigaCryptoScreen/ReceiveStrigaCryptoScreen';
@@ -66,6 +68,39 @@ describe('the vault’s address', () => {
     await press('Generate New');
     await settle();
     expect(screen.getByText(addressesOf('vaults')[0] ?? '')).toBeOnTheScreen();
+  });
+});
+
+describe('a vault of which the phone hasn’t seen whether it is made of the keys that it has sent', () => {
+  const refusal = /This vault’s address doesn’t belong to your keys/;
+  const open = async (currency: Currency, options: Parameters<typeof renderScreen>[1]) => {
+    await AsyncStorage.setItem(`DISABLE_RECEIVE_CRYPTO_WARNING_vault_${currency}`, new Date(2e12).toString());
+    await renderScreen(ReceiveCryptoScreen, { ...options, params: { currency, isCustody: false } });
+    await settle();
+  };
+
+  test('shows no address of other keys, nor a first one that is made while the page is open', async () => {
+    const { id: customerId, btcVault } = addCustomer({ story: { btcVault: true } });
+    const addresses = btcVault?.receiveAddresses ?? [];
+    addresses.length = 0;
+    await expectVault('BTC', { publicKeys: [(await generateKeypair()).pub, (await generateKeypair()).pub] });
+    await open('BTC', { customerId });
+    await press('Generate New');
+    expect(await screen.findAllByText(refusal, {}, { timeout: 10_000 })).not.toHaveLength(0);
+    expect(screen.queryByText(addresses[0] ?? '')).toBeNull();
+  });
+
+  test('receives at its own address from then on, and at no other', async () => {
+    await expectVault('ETH', { address: '0xsent' });
+    for (const [address, shown] of [
+      ['0xsent', '0xsent'],
+      ['0xanother', refusal],
+      ['0xsent', '0xsent'],
+    ] as const) {
+      const ethWalletByOwner = { id: 'own', coin: 'teth', receiveAddresses: [address] };
+      await open('ETH', { answers: { ethWalletByOwner: { ethWalletByOwner } } });
+      expect(await screen.findAllByText(shown)).not.toHaveLength(0);
+    }
   });
 });
 

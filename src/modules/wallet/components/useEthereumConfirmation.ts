@@ -99,6 +99,8 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       return notifications.error(
         formatMessage({ id: '+FqUET', defaultMessage: 'Using your Ethereum vault requires biometrics' }),
       );
+    // As after a new installation: the phone is paired by then, and only a restore brings the seed back.
+    if (message === KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND) openLostPairingModal();
     return message && notifications.error(failureText(error, intl));
   };
 
