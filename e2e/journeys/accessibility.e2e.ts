@@ -110,6 +110,12 @@ test('a suggestion, a period and a filter are chosen by keyboard alone', async (
   await page.getByRole('radio', { name: 'Week' }).focus();
   await page.keyboard.press('Space');
   await page.getByRole('radio', { name: 'Week', checked: true }).waitFor();
+  await page.getByRole('radio', { name: 'All-time' }).focus();
+  await page.keyboard.press('Tab'); // past the actions that only a swipe uncovers
+  await page
+    .getByRole('button', { name: /^Bitcoin Wallet/ })
+    .and(page.locator(':focus'))
+    .waitFor();
 
   await openRoute(page, 'Authenticated/PriceAlertsStack');
   await page.getByRole('button', { name: 'All', exact: true }).press('Enter');

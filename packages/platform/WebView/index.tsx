@@ -52,6 +52,7 @@ export const WebView: WebViewComponent = ({
       <iframe
         ref={frame}
         title={title}
+        tabIndex={title ? undefined : -1} // a page without a name works unseen
         srcDoc={page}
         onLoad={onLoad}
         scrolling={isScrollEnabled ? 'auto' : 'no'}

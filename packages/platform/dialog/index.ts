@@ -17,7 +17,8 @@ export const dialog: Dialog = {
   },
   onCloseRequest: (listener) => {
     const onKeyDown = ({ key }: KeyboardEvent) => key === 'Escape' && listener();
-    globalThis.document?.addEventListener('keydown', onKeyDown);
-    return () => globalThis.document?.removeEventListener('keydown', onKeyDown);
+    // On its way down: a text field keeps its keys from going up again.
+    globalThis.document?.addEventListener('keydown', onKeyDown, true);
+    return () => globalThis.document?.removeEventListener('keydown', onKeyDown, true);
   },
 };

@@ -21,11 +21,13 @@ export function AutomaticAlertForCurrency({ currency, divider }: AutomaticAlertF
       title={title}
       description={formatMessage({ id: '78Qn2E', defaultMessage: 'When {currency} price moves.' }, names)}
       titleRight={
-        <Switch
-          accessibilityLabel={title}
-          checked={isCurrencyAlertOn}
-          onValueChange={toggleAutomaticAlertsForCurrency}
-        />
+        isCurrencyAlertOn !== undefined && (
+          <Switch
+            accessibilityLabel={title}
+            checked={isCurrencyAlertOn}
+            onValueChange={toggleAutomaticAlertsForCurrency}
+          />
+        )
       }
       divider={divider}
     />

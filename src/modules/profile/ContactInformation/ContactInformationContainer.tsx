@@ -34,16 +34,18 @@ export function ContactInformationContainer() {
               leftSpacing={16}
               rightSpacing={16}
               title={
-                <Typography.SmallBody foreground="subtitleText" lineHeight={20} numberOfLines={1}>
-                  {label}
-                </Typography.SmallBody>
-              }
-              titleRight={
-                // A long email address breaks within its column.
-                <View style={{ flexShrink: 1 }}>
-                  <Typography.SmallBody foreground="black" lineHeight={20} textAlign="right">
-                    {value}
-                  </Typography.SmallBody>
+                // A long name or email address breaks within what its label leaves free.
+                <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+                  <View style={{ maxWidth: '60%' }}>
+                    <Typography.SmallBody foreground="subtitleText" lineHeight={20} numberOfLines={1}>
+                      {label}
+                    </Typography.SmallBody>
+                  </View>
+                  <View style={{ flex: 1 }}>
+                    <Typography.SmallBody foreground="black" lineHeight={20} textAlign="right">
+                      {value}
+                    </Typography.SmallBody>
+                  </View>
                 </View>
               }
               divider={index < rows.length - 1}

@@ -31,7 +31,7 @@ export function TransactionDetailHeader({
   const isMarkFirst = useIntl().locale === 'en';
   return (
     <Content background="whitestWhite" spacing={16} leftSpacing={32} rightSpacing={32} gap={4}>
-      <Content flexDirection="row" alignItems="center" gap={8}>
+      <Content flexDirection="row" flexWrap="wrap" alignItems="center" gap={8}>
         <Typography.SmallBody>{time}</Typography.SmallBody>
         {badge && <Badge {...badge} />}
       </Content>

@@ -62,7 +62,12 @@ export function SavingsPlanDetailsForm({
   const intl = useIntl();
   const { formatMessage, locale } = intl;
   const [openedAt] = useState(() => new Date());
-  const { text, choice, ...state } = useModelForm({ initialValues, schema: planSchema(intl), onSubmit });
+  const { text, choice, ...state } = useModelForm({
+    initialValues,
+    schema: planSchema(intl),
+    onSubmit,
+    mode: 'onChange',
+  });
   const { values, errors, isValid } = state;
   const report = useEffectEvent(() => onStateChange(state));
   useEffect(() => report(), [values, errors, isValid]);
