@@ -22,6 +22,7 @@ export function NewPassword() {
   const [isUnanswered, setIsUnanswered] = useState(false);
 
   const changePassword = async (password: string) => {
+    notifications.clear();
     const { hashPassword } = accountsPassword;
     try {
       await accountsGraphQL.changePassword(hashPassword(currentPassword), hashPassword(password));

@@ -34,6 +34,7 @@ export function UnauthChangePassword() {
   useEffect(() => refuseEmptyLink(), []);
 
   const setPassword = async (password: string) => {
+    notifications.clear();
     try {
       await accountsGraphQL.resetPassword(token ?? '', accountsPassword.hashPassword(password));
     } catch (error) {
