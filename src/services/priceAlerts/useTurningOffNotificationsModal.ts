@@ -26,7 +26,8 @@ export function useTurningOffNotificationsModal() {
     },
     isMade: ({ user, ids }, userPriceAlerts: boolean) =>
       user?.pushNotificationsConfigMap?.userPriceAlerts === userPriceAlerts && !ids.length,
-    send: async (userPriceAlerts, { user, ids } = { user: undefined, ids: [] }) => {
+    send: async (userPriceAlerts, state) => {
+      const { user, ids = [] } = state ?? {};
       const { transaction, cardTransaction } = user?.pushNotificationsConfigMap ?? {};
       await updatePushSwitches(user, { transaction, cardTransaction, userPriceAlerts });
       return !ids.length || (await removeAlerts({ variables: { input: { ids } } })).data?.removeUserPriceAlert;
