@@ -116,7 +116,7 @@ export const loseAnswer = (page: Page, operationName: string, { isDelivered = tr
 export const refuse = (
   page: Page,
   operationNames: string[],
-  { message, code, times = Infinity }: { message: string; code: string; times?: number },
+  { message, code, times = Infinity }: { message: string; code?: string; times?: number },
 ) =>
   page.route('**/graphql', (route) =>
     operationNames.includes(route.request().postDataJSON()?.operationName) && times-- > 0

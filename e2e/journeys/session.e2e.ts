@@ -67,6 +67,7 @@ test('a code to scan goes with a link and with the session, whose time a touch i
   await openCode();
   await page.clock.fastForward('04:30');
   await page.getByText('Scan QR code').click();
+  await page.clock.runFor(1500); // a touch can count a second later, which a jump would put at its end
   await page.clock.fastForward('04:30');
   assert.ok(await page.getByText('Scan QR code').isVisible());
   await page.clock.fastForward('00:45');

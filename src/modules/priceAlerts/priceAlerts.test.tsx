@@ -7,6 +7,7 @@ import { PriceAlertsLinkButton } from '@/modules/wealth/prices/PriceAlertsLinkBu
 import { MODALS_STATE } from '@/services/clientState/modals';
 import { renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
+import { addCustomer } from '../../../local-api/ledger';
 import { NotificationsOffExistingAlertsModal } from './modals/NotificationsOffExistingAlertsModal';
 import { NotificationsOffNoAlertsModal } from './modals/NotificationsOffNoAlertsModal';
 import { TurningOffNotificationsModal } from './modals/TurningOffNotificationsModal';
@@ -118,16 +119,31 @@ test.each([
   expect(isOpened()).toBe(false);
 });
 
+function Opener() {
+  const { openTurningOffNotificationsModal } = useTurningOffNotificationsModal();
+  return (
+    <>
+      <Text onPress={openTurningOffNotificationsModal}>Open</Text>
+      <TurningOffNotificationsModal />
+    </>
+  );
+}
+
+test('price alerts whose end was not answered are off', async () => {
+  const { id, pushNotifications } = addCustomer();
+  const updateDisabledNotifications = () => {
+    Object.assign(pushNotifications, { userPriceAlerts: false });
+    throw new TypeError('Network request failed');
+  };
+  const { client } = await renderScreen(Opener, { customerId: id, answers: { updateDisabledNotifications } });
+  await userEvent.press(screen.getByText('Open'));
+  await userEvent.press(await screen.findByRole('button', { name: 'Turn Off' }));
+  await settle();
+  expect(client.readQuery({ query: MODALS_STATE })?.Modals.turningOffNotificationsModal.isOpened).toBe(false);
+  expect(screen.queryByText('Network request failed')).toBeNull();
+});
+
 test('price alerts are deleted only once their notifications are off', async () => {
-  function Opener() {
-    const { openTurningOffNotificationsModal } = useTurningOffNotificationsModal();
-    return (
-      <>
-        <Text onPress={openTurningOffNotificationsModal}>Open</Text>
-        <TurningOffNotificationsModal />
-      </>
-    );
-  }
   const updateDisabledNotifications = jest
     .fn()
     .mockReturnValueOnce(serverError('Try again later'))

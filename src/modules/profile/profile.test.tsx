@@ -6,11 +6,13 @@ import { keychain } from '@corvane/platform/keychain';
 import { pushStandIn } from '@corvane/platform/push';
 import { PushPermission } from '@corvane/platform/push/types';
 import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { accountsGraphQL } from '@/services/session/accountsGraphQL';
 import { type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { ContactInformationContainer } from './ContactInformation/ContactInformationContainer';
 import { NotificationsScreen } from './Notifications/NotificationsScreen';
 import { TransactionLimitsScreen } from './TransactionLimitsScreen/TransactionLimitsScreen';
+import { TwoFactorSetupContainer } from './TwoFactor/TwoFactorSetupContainer';
 import { BtcVaultSettings } from './VaultSettings/BtcVaultSettings';
 import { EthRestoreWallet } from './VaultSettings/EthRestoreWallet';
 import { MpcVaultSettings } from './VaultSettings/MpcVaultSettings';
@@ -189,6 +191,23 @@ test.each([
   await renderScreen(withPartner(TransactionLimitsScreen, user));
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Upgrade my account' }) !== null).toBe(offersUpgrade);
+});
+
+test('two-factor authentication that can’t be set up closes its own page, and no other', async () => {
+  let fail = () => {};
+  const failure = new Promise<never>((_resolve, reject) => (fail = () => reject(new Error('Not today'))));
+  jest.spyOn(accountsGraphQL, 'getTwoFactorSecret').mockReturnValueOnce(failure);
+  const { navigation } = await renderScreen(() => null, {
+    customerId: 'demo',
+    neighbours: { TwoFactorSetup: TwoFactorSetupContainer, ChangePassword: null },
+  });
+  act(() => navigation.navigate('TwoFactorSetup' as never));
+  await settle();
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('ChangePassword' as never));
+  await act(async () => fail());
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('ChangePassword');
 });
 
 test('Google Drive: refused, failed, connected and left', async () => {

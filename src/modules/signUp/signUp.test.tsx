@@ -167,6 +167,41 @@ test.each([
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(opens));
 });
 
+test('a late answer to a change of the address leaves the next customer’s session alone', async () => {
+  const [customer, next] = [
+    addCustomer({ password: PASSWORD, isVerified: false }),
+    addCustomer({ password: PASSWORD }),
+  ];
+  let answer = () => {};
+  const updateEmail = () =>
+    new Promise<DataOf<'updateEmail'>>((resolve) => (answer = () => resolve({ updateEmail: true })));
+  function Screen() {
+    const { authenticated, login } = useAccounts();
+    const signIn = () => login('password', { user: { email: next.email }, password: PASSWORD });
+    return (
+      <>
+        <UpdateEmailContainer />
+        <Text onPress={signIn}>{authenticated ? 'signed in' : 'signed out'}</Text>
+      </>
+    );
+  }
+  await renderScreen(Screen, {
+    customerId: customer.id,
+    params: { email: customer.email, password: PASSWORD },
+    answers: { updateEmail },
+    neighbours: { OnboardingVerifyUnverifiedEmail: null },
+  });
+  fireEvent.changeText(screen.getByLabelText('Email address'), newEmail());
+  await settle();
+  await userEvent.press(button('Update'));
+  await settle();
+  await userEvent.press(screen.getByText('signed out'));
+  await screen.findByText('signed in');
+  await act(async () => answer());
+  await settle();
+  expect(screen.getByText('signed in')).toBeOnTheScreen();
+});
+
 test('the link of the mail verifies the address, and an old one leads back with the reason', async () => {
   const neighbours = { AuthChoice: null, OnboardingLogin: null };
   const verifyEmail = jest.spyOn(accountsPassword, 'verifyEmail').mockResolvedValueOnce(undefined);

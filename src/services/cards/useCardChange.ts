@@ -13,6 +13,8 @@ type CardChange<Input> = {
   isMade: (card: StrigaCard | undefined, input: Input) => boolean;
   /** Brings nothing when the answer doesn't say that the change was made. */
   send: (input: Input) => Promise<unknown>;
+  /** A lost request that arrives late may not undo it. */
+  isLasting?: boolean;
   failedMessage?: string;
 };
 
@@ -21,6 +23,7 @@ export const useCardChange = <Input extends { cardId: string }>({
   fetchCards,
   isMade,
   send,
+  isLasting,
   failedMessage,
 }: CardChange<Input>) =>
   useChange({
@@ -42,5 +45,6 @@ export const useCardChange = <Input extends { cardId: string }>({
       if (answer) await fetchCards?.();
       return answer;
     },
+    subjectOf: isLasting ? ({ cardId }) => cardId : undefined,
     failedMessage,
   });

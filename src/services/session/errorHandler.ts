@@ -37,6 +37,11 @@ const endSession = async (accountsClient: AccountsClient) => {
   if (!unauthorizedEventEmitter.emit('Unauthorized')) await accountsClient.clearTokens();
 };
 
+/** The request was refused all the same, which its code still tells. */
+const tellInstead = (error: ErrorLike, { message }: Error) => {
+  for (const told of [error, ...graphQLErrorsOf(error)]) Object.assign(told, { message });
+};
+
 /** Saves the session with new tokens and sends the operation once more, or ends the session. */
 export function onUnauthorisedError(
   { error, operation, forward }: Pick<ErrorLink.ErrorHandlerOptions, 'error' | 'operation' | 'forward'>,
@@ -62,6 +67,7 @@ export function onUnauthorisedError(
     } catch (failure) {
       const left = await authorization();
       if (!left || (isRefused(failure) && left === current)) await endSession(accountsClient);
+      else if (left === current) tellInstead(error, failure as Error); // to log in again would mend nothing
       throw error;
     }
     return authorization();

@@ -79,7 +79,7 @@ test('a refused refresh ends the session, one that lacks a connection does not',
   accounts.refreshTokens = async () => {
     throw new TypeError('Network request failed');
   };
-  await expect(makeClient().ask()).rejects.toThrow('no');
+  await expect(makeClient().ask()).rejects.toThrow('Network request failed');
   expect(onExpired).not.toHaveBeenCalled();
   accounts.refreshTokens = async () => refused();
   await expect(makeClient().ask()).rejects.toThrow('no');
@@ -101,7 +101,7 @@ test('a server in trouble ends no session, tokens that could not be kept do', as
       errors: [{ message: 'Internal error', extensions: { code: 'INTERNAL_SERVER_ERROR' } }],
     });
   };
-  await expect(makeClient().ask()).rejects.toThrow('no');
+  await expect(makeClient().ask()).rejects.toThrow('Internal error');
   expect(onExpired).not.toHaveBeenCalled();
   accounts.refreshTokens = async () => {
     jest.spyOn(keychain, 'set').mockRejectedValueOnce(new Error('I/O error.'));

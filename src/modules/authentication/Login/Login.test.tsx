@@ -2,6 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import * as environment from '@corvane/constants/environment';
 import { type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
+import { ResetPassword } from '../ResetPassword/ResetPassword';
 import { Login } from './Login';
 
 test('shows what is missing on submit, and a refusal in the server’s words', async () => {
@@ -17,16 +18,19 @@ test('shows what is missing on submit, and a refusal in the server’s words', a
   expect(screen.getByLabelText('Password')).toHaveDisplayValue('secret');
 });
 
-test('what the last attempt said goes with the next one', async () => {
-  const authenticate = jest.fn().mockReturnValueOnce(serverError('Wrong email or password.'));
-  authenticate.mockReturnValue(new Promise(() => {}));
-  await renderScreen(Login, { answers: { authenticate } });
+test.each([
+  { Screen: Login, label: 'Log in', operation: 'authenticate' },
+  { Screen: ResetPassword, label: 'Send', operation: 'sendResetPasswordEmail' },
+])('what the last "$label" said goes with the next one', async ({ Screen, label, operation }) => {
+  const answer = jest.fn().mockReturnValueOnce(serverError('Not today.'));
+  answer.mockReturnValue(new Promise(() => {}));
+  await renderScreen(Screen, { answers: { [operation]: answer } });
   await userEvent.type(screen.getByLabelText('Email'), 'mara@corvane.example');
-  await userEvent.type(screen.getByLabelText('Password'), 'secret');
-  await userEvent.press(screen.getByRole('button', { name: 'Log in' }));
-  await screen.findByText('Wrong email or password.');
-  await userEvent.press(screen.getByRole('button', { name: 'Log in' }));
-  expect(screen.queryByText('Wrong email or password.')).toBeNull();
+  for (const password of screen.queryAllByLabelText('Password')) await userEvent.type(password, 'secret');
+  await userEvent.press(screen.getByRole('button', { name: label }));
+  await screen.findByText('Not today.');
+  await userEvent.press(screen.getByRole('button', { name: label }));
+  expect(screen.queryByText('Not today.')).toBeNull();
 });
 
 test('a customer of the earlier brand agrees first, and only then tells about marketing', async () => {

@@ -30,6 +30,7 @@ function useResetPassword() {
     const found = findEmailError(intl, email);
     setError(found);
     if (found) return;
+    notifications.clear();
     try {
       await sendEmail({ variables: { email: email.trim() } });
     } catch (failure) {

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentType, useEffect } from 'react';
+import { identityVerificationStandIn } from '@corvane/platform/identityVerification';
 import {
   StrigaOnboardingProviders,
   useExtractStrigaUserFromContext,
@@ -14,6 +15,7 @@ import { settle } from '@/testing/settle';
 import { addCustomer } from '../../../../local-api/ledger';
 import { CardsStack } from '../CardsStack';
 import { getRoutesFor } from '../getRoutesFor';
+import { UpgradeAccountScreen } from '../upgrade/UpgradeAccountScreen';
 import { AddressScreen } from './AddressScreen/AddressScreen';
 import { getRoutesBaseOnStatus } from './getRoutesBaseOnStatus';
 import { JoinBetaScreen } from './JoinBetaScreen';
@@ -189,6 +191,33 @@ test('the dialling code that is shown is the one that is sent', async () => {
   const mobile = { countryCode: '+44', number: '7911 123456' };
   expect(createStrigaUser).toHaveBeenCalledWith({ strigaUser: expect.objectContaining({ mobile }) });
   expect(routeOf(view)).toBe('VerifyMobileScreen');
+});
+
+test.each([
+  { Screen: VerifyContactInformationScreen, label: 'Continue' },
+  { Screen: UpgradeAccountScreen, label: 'Got it' },
+])('the answer to "$label" leaves a customer alone who is elsewhere by then', async ({ Screen, label }) => {
+  let answer = () => {};
+  const later = <Data,>(data: Data) => new Promise<Data>((resolve) => (answer = () => resolve(data)));
+  const check = jest.fn();
+  Object.assign(identityVerificationStandIn, { check });
+  const view = await renderScreen(withPartner(Screen), {
+    answers: {
+      createStrigaUser: () => later({ strigaUser: { mobileVerified: false } }),
+      refeshStrigaKycToken: () => later({ refeshStrigaKycToken: { token: 'token' } }),
+    },
+    neighbours: { VerifyMobileScreen: null, Elsewhere: null },
+  });
+  await enterEverything(view.client);
+  const number = screen.queryByLabelText('Phone number');
+  if (number) await userEvent.type(number, '6641234567');
+  await press(label);
+  act(() => view.navigation.navigate('Elsewhere' as never));
+  await act(async () => answer());
+  await settle();
+  expect(routeOf(view)).toBe('Elsewhere');
+  expect(check).not.toHaveBeenCalled();
+  delete identityVerificationStandIn.check;
 });
 
 test('a new SMS goes out once a minute and five times, whatever fails in between', async () => {

@@ -14,6 +14,7 @@ import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
 import { keepLastEmail } from '@/services/session/lastEmail';
+import { sessionOf } from '@/services/submit/requests';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { BlacklistedEmailDomainsModal } from '../components/BlacklistedEmailDomainsModal';
 import { emailInputProps, emailRule } from '../components/emailField';
@@ -41,9 +42,11 @@ function useUpdateEmail() {
   useScreenOnComponentMount(EventNames.ONBOARDING_UPDATE_EMAIL_SCREEN);
 
   /** Only the account's owner may do it, so a temporary session opens for it and ends with it. */
-  const changeTo = async (email: string, password: string) => {
+  const openSession = (password: string) => {
     const code = RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER;
-    await login('password', { user: { email: oldEmail }, password, code, edoc: getEdoc() });
+    return login('password', { user: { email: oldEmail }, password, code, edoc: getEdoc() });
+  };
+  const changeTo = async (email: string) => {
     const { data } = await client.query({ query: GetUserInfoDocument, fetchPolicy: 'network-only' });
     if (data) accountIds.set(oldEmail, data.user.id);
     await updateEmail({ variables: { oldEmail, newEmail: email } });
@@ -62,11 +65,15 @@ function useUpdateEmail() {
     onSubmit: async ({ email, password }): Promise<void> => {
       if (isRefused(email)) return stepForm.form.reset();
       await handleErrors(async () => {
+        let session = sessionOf(client);
         try {
-          await changeTo(email, password);
+          await openSession(password);
+          session = sessionOf(client);
+          await changeTo(email);
         } catch (error) {
-          if (!(await isChangedTo(email, password))) throw error;
+          if (!session.hasEnded && !(await isChangedTo(email, password))) throw error;
         }
+        if (session.hasEnded) return; // by now the phone is another customer's
         await logout();
         await keepLastEmail(email, 'UpdateEmail', 'updateUserEmailOnDevice');
         reset({ routes: [{ name: 'OnboardingVerifyUnverifiedEmail', params: { email, password } }] });

@@ -11,8 +11,8 @@ import {
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
-import { isRefused } from '@/services/session/errorHandler';
 import { withinSeconds } from '@/services/session/withinSeconds';
+import { isRefusal } from '@/services/submit/isRefusal';
 import { useSignIn } from '../components/useSignIn';
 
 /** Between two questions, in milliseconds; it grows while something fails. */
@@ -23,7 +23,7 @@ const report = (error: unknown, functionName: string) =>
   sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useProgrammaticLogin', functionName });
 
 /** A server that doesn't know of the verification yet refuses nobody. */
-export const isTurnedAway = (error: unknown) => isRefused(error) && errorCode(error) !== 'ACCOUNTS.EMAIL_NOT_VERIFIED';
+export const isTurnedAway = (error: unknown) => isRefusal(error) && errorCode(error) !== 'ACCOUNTS.EMAIL_NOT_VERIFIED';
 
 const never = () => false;
 

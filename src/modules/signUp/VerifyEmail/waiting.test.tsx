@@ -68,11 +68,12 @@ test('a look at the identity that fails keeps no verified customer out', async (
   expect(screen.getByText('signed in')).toBeOnTheScreen();
 });
 
-test('a refused sign-in isn’t repeated; one without an answer is', async () => {
+test('a refused sign-in isn’t repeated; one without an answer or a reason is', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const authenticate = jest.fn().mockRejectedValueOnce(new TypeError('Network request failed'));
+  authenticate.mockRejectedValueOnce(serverError('Out of order', {}));
   authenticate.mockRejectedValue(serverError('Wrong email or password.'));
   await renderScreen(Screen, { params: { email: 'ann@mail.example', password }, answers: { authenticate } });
   await pass(60);
-  expect(authenticate).toHaveBeenCalledTimes(2);
+  expect(authenticate).toHaveBeenCalledTimes(3);
 });
