@@ -22,6 +22,15 @@ export const dropRequest = (kind: RequestKind) =>
     .then((prefix) => AsyncStorage.removeItem(`${prefix}${kind}`))
     .catch(() => {});
 
+/** To a customer who isn't on the screen that has sent it. */
+export const warnOfUnclearRequest = (client: ApolloClient) =>
+  notify(client).warning(
+    currentIntl().formatMessage({
+      id: 'JQ7FEE',
+      defaultMessage: 'We don’t know yet whether your last request went through. Please check before you repeat it.',
+    }),
+  );
+
 /** Whether the server has answered before the session's end. */
 const isReached = async (client: ApolloClient, session: Session) => {
   while (!session.hasEnded) {
@@ -52,12 +61,7 @@ export async function recallRequests(client: ApolloClient) {
     useRequests.setState({ [kind]: undefined });
     await dropRequest(kind);
     refreshScreens(client);
-    notify(client).warning(
-      currentIntl().formatMessage({
-        id: 'JQ7FEE',
-        defaultMessage: 'We don’t know yet whether your last request went through. Please check before you repeat it.',
-      }),
-    );
+    warnOfUnclearRequest(client);
   };
   await Promise.all((await AsyncStorage.multiGet(keys)).map(waitFor));
 }

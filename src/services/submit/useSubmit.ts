@@ -9,7 +9,7 @@ import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToS
 import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { isRefusal } from './isRefusal';
-import { dropRequest, keepRequest } from './keptRequests';
+import { dropRequest, keepRequest, warnOfUnclearRequest } from './keptRequests';
 import {
   LATEST,
   madeRequests,
@@ -196,15 +196,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
   const conclude = (attempt: Attempt<Request, Known>, found: { answer: Answer } | { refusal: unknown }) =>
     'answer' in found ? finish(found.answer) : refuse(attempt, found.refusal);
 
-  const warnElsewhere = () => {
-    if (navigation.isFocused()) return;
-    notifications.warning(
-      formatMessage({
-        id: 'JQ7FEE',
-        defaultMessage: 'We don’t know yet whether your last request went through. Please check before you repeat it.',
-      }),
-    );
-  };
+  const warnElsewhere = () => void (navigation.isFocused() || warnOfUnclearRequest(client));
 
   /** Looks until the change is found or can't come any more. What can't be made twice may be sent again before. */
   const lookFor = async (attempt: Attempt<Request, Known>) => {
