@@ -38,7 +38,7 @@ export function Autocomplete({
   const [isOpen, setIsOpen] = useState(false);
   /** The keyboard's "Done" takes the focus, too, but the list is still wanted. */
   const isDone = useRef(false);
-  const outside = usePressOutside(() => setIsOpen(false));
+  const { onView, noteInside } = usePressOutside(() => setIsOpen(false));
   const matches = useMemo(() => (value ? reducers[reducer](value, options) : []), [options, reducer, value]);
   // A long list is drawn when there is time for it, so that typing never waits.
   const list = useDeferredValue(useMemo(() => ({ items: matches, inputValue: value }), [matches, value]));
@@ -60,7 +60,7 @@ export function Autocomplete({
     setIsOpen(true);
   };
   return (
-    <View {...outside}>
+    <View {...onView}>
       <TextInput
         {...inputProps}
         value={value}
@@ -69,6 +69,7 @@ export function Autocomplete({
         isLoading={!error && isOpen && matches.length > 0}
         onChangeText={type}
         onFocus={(event) => {
+          noteInside();
           onFocus?.(event);
           isDone.current = false;
           if (!isPrefilled) setIsOpen(true);

@@ -8,13 +8,14 @@ type PickerFieldProps = Omit<TextInputProps, 'editable' | 'isPicker'> & {
   children?: ReactNode;
 };
 
-/** Phones read a button's name, value and hint one after another; in a browser all of its text is its name. */
-const describe = ({ label, accessibilityLabel, value, error, helperText }: TextInputProps) => {
+/** Phones read a button's name, value and hint one after another; a browser has but the name, and leaves errors out. */
+const describe = ({ label, accessibilityLabel, value, placeholder, error, helperText }: TextInputProps) => {
+  const name = accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const hint = typeof error === 'string' ? error : helperText;
   if (Platform.OS === 'web')
-    return { 'aria-label': accessibilityLabel && [accessibilityLabel, value, hint].filter(Boolean).join(' ') };
+    return { 'aria-label': name && [name, value || placeholder, hint].filter(Boolean).join(' ') };
   return {
-    accessibilityLabel: accessibilityLabel ?? (typeof label === 'string' ? label : undefined),
+    accessibilityLabel: name,
     accessibilityValue: { text: value },
     accessibilityHint: hint,
   };

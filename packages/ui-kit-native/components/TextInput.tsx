@@ -19,6 +19,7 @@ import { Underline } from './TextInput/Underline';
 import { useFocusAfterOpening } from './TextInput/useFocusAfterOpening';
 import { type UserInputEndProps, useUserInputEnd } from './TextInput/useUserInputEnd';
 import { useTheme } from './theme/ThemeProvider';
+import { tellPress } from './usePressOutside';
 
 export type TextInputProps = InputBoxProps &
   UserInputEndProps & {
@@ -72,6 +73,7 @@ export function TextInput({
   const noteChange = useUserInputEnd({ onUserInputEnd, userInputEndTimeout });
 
   const focus = (event: FocusEvent) => {
+    tellPress(); // the keyboard can lead here, too
     setFocused(!disabled); // the browser focuses one that can't be edited, too
     onFocus?.(event);
   };

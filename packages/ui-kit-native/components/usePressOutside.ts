@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 const listeners = new Set<() => void>();
 
-/** For the view around all screens, which hears of a press first and lets it through. */
+/**
+ * For the view around all screens, which hears of a press first and lets it through, and for a text field that gets the
+ * focus in another way.
+ */
 export const tellPress = () => {
   for (const listen of listeners) listen();
   return false;
 };
 
-/** Notices a press anywhere but on the view that takes the returned props. */
+/** Notices a press anywhere but on the view that takes `onView`. `noteInside` says that the one just told is no other. */
 export function usePressOutside(onPressOutside: () => void) {
   const isInside = useRef(false);
   const tell = useEffectEvent(onPressOutside);
@@ -21,10 +24,9 @@ export function usePressOutside(onPressOutside: () => void) {
     listeners.add(listen);
     return () => void listeners.delete(listen);
   }, []);
-  return {
-    onStartShouldSetResponderCapture: () => {
-      isInside.current = true;
-      return false;
-    },
+  const noteInside = () => {
+    isInside.current = true;
+    return false;
   };
+  return { onView: { onStartShouldSetResponderCapture: noteInside }, noteInside };
 }
