@@ -14,6 +14,7 @@ test.each([
   { typed: '1.234,56 €', decimals: undefined, amount: '1234.56' },
   { typed: '$1,234,567.891', decimals: undefined, amount: '1234567.89' },
   { typed: '1 234,56', decimals: undefined, amount: '1234.56' },
+  { typed: '1.234,- €', decimals: undefined, amount: '1234' },
   { typed: '1.234.567', decimals: 8, amount: '1234567' },
   { typed: '1.234,', decimals: 8, amount: '1.234' },
   { typed: '1.234', decimals: undefined, amount: '1.23' },

@@ -6,6 +6,8 @@ import { FIAT_PRECISION } from '@corvane/constants/currencies';
  */
 export const dropThousandsSeparators = (text: string) => {
   if (/^\D*\d{1,3}([.,])\d{3}(\1\d{3})+\D*$/.test(text)) return text.replace(/[.,]/g, '');
+  const withoutCents = /^(.*\d)[.,]\s*[-–]+\D*$/.exec(text)?.[1]; // as in "1.234,-"
+  if (withoutCents) return withoutCents.replace(/[.,]/g, '');
   const decimal = /[.,](?=\d[^.,]*$)/.exec(text)?.[0];
   return decimal ? text.replaceAll(decimal === ',' ? '.' : ',', '') : text;
 };
