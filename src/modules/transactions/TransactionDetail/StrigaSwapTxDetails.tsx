@@ -13,9 +13,10 @@ import { DetailRows } from './DetailRows';
 const getDisplayCurrencyForExchangeRate = ({
   sourceCurrency: source,
   destinationCurrency: destination,
+  tradeType,
 }: FetchedTransaction) => {
   if (!source || !destination) return Currencies.EUR;
-  return getCurrencyPair(source, destination).direction === 'buy' ? source : destination;
+  return (getCurrencyPair(source, destination).direction ?? tradeType) === 'buy' ? source : destination;
 };
 
 export function StrigaSwapTxDetails({ transaction }: { transaction: FetchedTransaction }) {
