@@ -39,6 +39,8 @@ export type TextInputProps = InputBoxProps &
     isLoading?: boolean;
     isValidInput?: boolean;
     innerRef?: Ref<NativeTextInput>;
+    /** Of the lines under the box, for what else they describe. */
+    helperId?: string;
   };
 
 /** The kit's form field: a label, a box and the lines under it. */
@@ -58,6 +60,7 @@ export function TextInput({
   isLoading = false,
   isValidInput = false,
   innerRef,
+  helperId: givenHelperId,
   onFocus,
   onBlur,
   onChange,
@@ -86,8 +89,9 @@ export function TextInput({
     noteChange(event.nativeEvent.text);
   };
 
+  const ownHelperId = useId();
+  const helperId = givenHelperId ?? ownHelperId;
   const hasError = Boolean(error);
-  const helperId = useId();
   const stateOfValue = isValidInput ? INPUT_STATE_SUCCESS : hasError ? INPUT_STATE_ERROR : undefined;
   return (
     <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => field.current?.focus()}>
