@@ -65,19 +65,5 @@ export function SubmitNotice({ submission: { state, tryAgain, paidFrom } }: { su
       />
     );
   }
-  if (state === 'missing') {
-    return (
-      <Notice
-        type="WARNING"
-        header={formatMessage({ id: '59a43U', defaultMessage: 'Your request hasn’t shown up yet' })}
-        text={formatMessage({
-          id: 'RELupl',
-          defaultMessage: 'So far there’s no sign that it went through. You can send the same request again.',
-        })}
-        buttonText={formatMessage({ id: 'FazwRl', defaultMessage: 'Try again' })}
-        onPress={tryAgain}
-      />
-    );
-  }
   return state === 'unknown' && <UnknownNotice paidFrom={paidFrom} tryAgain={tryAgain} />;
 }

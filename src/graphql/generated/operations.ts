@@ -130,7 +130,6 @@ export interface Operations {
   userTutorials: { result: user.UserTutorialsQuery; variables: user.UserTutorialsQueryVariables };
   updateUserTutorials: { result: user.UpdateUserTutorialsMutation; variables: user.UpdateUserTutorialsMutationVariables };
   getFlexibleInfoCard: { result: user.GetFlexibleInfoCardQuery; variables: user.GetFlexibleInfoCardQueryVariables };
-  reachServer: { result: user.ReachServerQuery; variables: user.ReachServerQueryVariables };
   createWallet: { result: vaults.CreateWalletMutation; variables: vaults.CreateWalletMutationVariables };
   createEthWallet: { result: vaults.CreateEthWalletMutation; variables: vaults.CreateEthWalletMutationVariables };
   restoreEthWallet: { result: vaults.RestoreEthWalletMutation; variables: vaults.RestoreEthWalletMutationVariables };

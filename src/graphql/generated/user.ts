@@ -172,11 +172,6 @@ export type GetFlexibleInfoCardQueryVariables = Types.Exact<{
 
 export type GetFlexibleInfoCardQuery = { __typename?: 'Query', getFlexibleInfoCard?: { __typename?: 'FlexibleInfoCard', variant: string, data?: { __typename?: 'FlexibleInfoCardData', title?: string | null, body?: string | null, bodyWithLinks?: string | null, background?: string | null, illustration?: string | null, illustrationWidth?: number | null, illustrationHeight?: number | null, illustrationViewBox?: string | null } | null } | null };
 
-export type ReachServerQueryVariables = Types.Exact<{ [key: string]: never; }>;
-
-
-export type ReachServerQuery = { __typename: 'Query' };
-
 export const AuthenticateDocument = parse(`mutation authenticate($serviceName: String!, $params: AuthenticateParamsInput!) {
   authenticate(serviceName: $serviceName, params: $params) {
     ... on MultiFactorResult {
@@ -516,10 +511,3 @@ export const GetFlexibleInfoCardDocument = parse(`query getFlexibleInfoCard($loc
 export const useGetFlexibleInfoCardQuery = (options?: useQuery.Options<GetFlexibleInfoCardQuery, GetFlexibleInfoCardQueryVariables>) => useQuery(GetFlexibleInfoCardDocument, useHookOptions(options));
 export const useGetFlexibleInfoCardLazyQuery = (options?: useLazyQuery.Options<GetFlexibleInfoCardQuery, GetFlexibleInfoCardQueryVariables>) => useLazyQuery(GetFlexibleInfoCardDocument, useHookOptions(options));
 export const useGetFlexibleInfoCardSuspenseQuery = (options?: useSuspenseQuery.Options<GetFlexibleInfoCardQueryVariables>) => useSuspenseQuery(GetFlexibleInfoCardDocument, useHookOptions(options));
-
-export const ReachServerDocument = parse(`query reachServer {
-  __typename
-}`, { noLocation: true }) as TypedDocumentNode<ReachServerQuery, ReachServerQueryVariables>;
-export const useReachServerQuery = (options?: useQuery.Options<ReachServerQuery, ReachServerQueryVariables>) => useQuery(ReachServerDocument, useHookOptions(options));
-export const useReachServerLazyQuery = (options?: useLazyQuery.Options<ReachServerQuery, ReachServerQueryVariables>) => useLazyQuery(ReachServerDocument, useHookOptions(options));
-export const useReachServerSuspenseQuery = (options?: useSuspenseQuery.Options<ReachServerQueryVariables>) => useSuspenseQuery(ReachServerDocument, useHookOptions(options));

@@ -166,7 +166,7 @@ describe('a card’s end', () => {
     await press('Burn Card');
     await press('Confirm');
     expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled();
-    await act(async () => answer({ burnStrigaCard: null }));
+    await act(async () => answer(serverError('This card can’t be burnt.')));
     await settle();
     expect(screen.getByText("Couldn't burn card")).toBeOnTheScreen();
     expect(screen.queryByText('Card was burnt')).toBeNull();

@@ -147,12 +147,11 @@ test('price alerts are deleted only once their notifications are off', async () 
   const updateDisabledNotifications = jest
     .fn()
     .mockReturnValueOnce(serverError('Try again later'))
-    .mockReturnValueOnce({ updateDisabledNotifications: false })
-    .mockReturnValue({ updateDisabledNotifications: true });
+    .mockReturnValue({ updateDisabledNotifications: null });
   const removeUserPriceAlert = jest
     .fn()
-    .mockReturnValueOnce({ removeUserPriceAlert: false })
-    .mockReturnValue({ removeUserPriceAlert: true });
+    .mockReturnValueOnce(serverError('Not now'))
+    .mockReturnValue({ removeUserPriceAlert: null });
   const { client } = await renderScreen(Opener, {
     customerId: 'demo',
     answers: { updateDisabledNotifications, removeUserPriceAlert },
@@ -161,8 +160,7 @@ test('price alerts are deleted only once their notifications are off', async () 
   const isOpened = () => client.readQuery({ query: MODALS_STATE })?.Modals.turningOffNotificationsModal.isOpened;
   for (const { failure, removals } of [
     { failure: 'Try again later', removals: 0 },
-    { failure: 'Something seems to be wrong.', removals: 0 },
-    { failure: 'Something seems to be wrong.', removals: 1 },
+    { failure: 'Not now', removals: 1 },
   ]) {
     await userEvent.press(await screen.findByRole('button', { name: 'Turn Off' }));
     await screen.findByText(failure);

@@ -132,7 +132,7 @@ describe('its confirmation', () => {
     direction: 'buy',
   };
   const swap = (credited: string, status = 'complete') => ({
-    createStrigaSwap: { id: 'swap', status, order: { credit: { amount: credited, currency: 'BTC' } } },
+    createStrigaSwap: { id: 'swap', status, order: { credit: { amountFloat: credited, currency: 'BTC' } } },
   });
   const open = async (params: object, given: Answers = {}, locale = 'en') => {
     const options = { name: 'StrigaSwapConfirm', neighbours: { TransactionResult: TransactionResultScreen }, locale };
@@ -186,7 +186,7 @@ describe('its confirmation', () => {
   });
 
   test('two taps swap once, and the result is what was credited, in the customer’s writing', async () => {
-    const createStrigaSwap = jest.fn(() => swap('246001'));
+    const createStrigaSwap = jest.fn(() => swap('0.00246001'));
     await open(euroToBitcoin, { createStrigaSwap }, 'de');
     const button = screen.getByRole('button', { name: 'Bestätigen' });
     fireEvent.press(button);

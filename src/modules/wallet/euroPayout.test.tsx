@@ -74,7 +74,11 @@ test.each([
 });
 
 describe('the code', () => {
-  const entry = { id: 'new', primaryAmount: { valueString: '-5000', currency: 'EUR', unit: 'smallest' } };
+  const entry = {
+    id: 'new',
+    area: 'STRIGA_FIAT_TRANSACTION',
+    primaryAmount: { valueString: '-5000', currency: 'EUR', unit: 'smallest' },
+  };
   const activity = (...combinedTransactions: object[]) => ({ portfolioActivity: { combinedTransactions } });
   const open = async (answers: Answers, lifetime = 60_000) => {
     const challengeExpiresAt = new Date(Date.now() + lifetime).toISOString();
@@ -107,10 +111,17 @@ describe('the code', () => {
     expect(screen.queryByText('Wrong code')).toBeNull();
   });
 
-  test('that the answer doesn’t confirm counts once the payout shows up', async () => {
+  test('counts whatever the answer’s value is', async () => {
+    const route = await open({ confirmSepaTransfer: { confirmSepaTransfer: null } });
+    await enterCode();
+    expect(screen.getByText('Transaction sent')).toBeOnTheScreen();
+    expect(route()).toBe('Hub');
+  });
+
+  test('whose answer was lost counts once the payout shows up', async () => {
     const portfolioActivityCombined = jest.fn().mockReturnValueOnce(activity());
     portfolioActivityCombined.mockReturnValue(activity({ ...entry, meta: { type: 'WITHDRAWAL' } }));
-    const answers = { portfolioActivityCombined, confirmSepaTransfer: { confirmSepaTransfer: false } };
+    const answers = { portfolioActivityCombined, confirmSepaTransfer: new TypeError('Network request failed') };
     const route = await open(answers);
     await enterCode();
     expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();

@@ -97,8 +97,14 @@ export type BitcoinWalletStackParams = {
     memo?: string;
     paymentHash?: string;
   };
-  /** `amount` is in the smallest unit. */
-  StrigaConfirmOTP: { challengeId: string; challengeExpiresAt: string; currency: Currency; amount: string };
+  /** `amount` and `fee` are in the smallest unit. */
+  StrigaConfirmOTP: {
+    challengeId: string;
+    challengeExpiresAt: string;
+    currency: Currency;
+    amount: string;
+    fee?: string;
+  };
   TransactionResult: TransactionResultParams;
   ConfirmResendTransaction: {
     /** What hasn't arrived, and its replacement at a higher fee. */

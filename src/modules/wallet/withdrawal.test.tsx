@@ -244,7 +244,13 @@ describe('a Lightning payment', () => {
     expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
     await tell({ status: 'pending', lnInvoice: told, paymentHash: readInvoice(told)?.paymentHash });
     const primaryAmount = { valueString: booked, currency: 'BTC', unit: 'smallest' };
-    if (booked) combinedTransactions.push({ id: 'new', primaryAmount, meta: { type: 'WITHDRAWAL' } });
+    if (booked)
+      combinedTransactions.push({
+        id: 'new',
+        area: 'STRIGA_CRYPTO_TRANSACTION',
+        primaryAmount,
+        meta: { type: 'WITHDRAWAL' },
+      });
     const confirmed = await screen
       .findByText(/^Confirmed on/, {}, { timeout: isConfirmed ? 20_000 : 3500 })
       .catch(() => null);

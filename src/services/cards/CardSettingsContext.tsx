@@ -44,13 +44,11 @@ function useCardActions(card: StrigaCard | undefined, fetchCards: () => Promise<
     // The server makes the opposite of what is: only its answer tells which it was.
     send: async ({ cardId, status }) =>
       (await blockOrUnblock({ variables: { cardId } })).data?.blockUnblockStrigaCard?.status === status,
-    isLasting: true,
   });
   const linking = useCardChange<{ cardId: string; currency: Currencies }>({
     fetchCards,
     isMade: (current, { currency }) => current?.linkedCurrency === currency,
     send: async (variables) => (await linkCurrency({ variables })).data?.reLinkCurrencyStrigaCard,
-    isLasting: true,
   });
 
   const toggleFreezeCard = async () => {

@@ -11,10 +11,7 @@ type CardChange<Input> = {
   fetchCards?: FetchCards;
   /** A card that the list doesn't hold any more comes as nothing. */
   isMade: (card: StrigaCard | undefined, input: Input) => boolean;
-  /** Brings nothing when the answer doesn't say that the change was made. */
   send: (input: Input) => Promise<unknown>;
-  /** A lost request that arrives late may not undo it. */
-  isLasting?: boolean;
   failedMessage?: string;
 };
 
@@ -23,7 +20,6 @@ export const useCardChange = <Input extends { cardId: string }>({
   fetchCards,
   isMade,
   send,
-  isLasting,
   failedMessage,
 }: CardChange<Input>) =>
   useChange({
@@ -41,10 +37,8 @@ export const useCardChange = <Input extends { cardId: string }>({
         input,
       ),
     send: async (input) => {
-      const answer = await send(input);
-      if (answer) await fetchCards?.();
-      return answer;
+      await send(input);
+      await fetchCards?.();
     },
-    subjectOf: isLasting ? ({ cardId }) => cardId : undefined,
     failedMessage,
   });

@@ -61,10 +61,10 @@ describe('a withdrawal', () => {
   const askForCode = jest.fn();
   const challenge = { challengeId: 'challenge', challengeExpiresAt: '2030-01-01T00:00:00Z' };
   const sent = jest.fn();
-  const confirmation = (field: string, answer = true) => ({
+  const confirmation = (field: string, answer: object = { [field]: null }) => ({
     [field]: ({ input }: Record<string, unknown>) => {
       sent(field, input);
-      return { [field]: answer };
+      return answer;
     },
   });
   const activity = (...combinedTransactions: object[]) => ({ portfolioActivity: { combinedTransactions } });
@@ -131,9 +131,10 @@ describe('a withdrawal', () => {
     expect(screen.getByText('Confirmed')).toBeOnTheScreen();
   });
 
-  test('that the answer doesn’t confirm counts once it shows up in the activity', async () => {
+  test('whose answer was lost counts once it shows up in the activity', async () => {
     const entry = (id: string, valueString: string) => ({
       id,
+      area: 'STRIGA_CRYPTO_TRANSACTION' as const,
       primaryAmount: { valueString, currency: 'ETH', unit: 'smallest' },
       meta: { type: 'WITHDRAWAL' },
     });
@@ -141,7 +142,7 @@ describe('a withdrawal', () => {
     await open({
       portfolioActivityCombined,
       initiateEthereumWithdrawal: { initiateEthereumWithdrawal: challenge },
-      ...confirmation('confirmEthereumWithdrawal', false),
+      ...confirmation('confirmEthereumWithdrawal', new TypeError('Network request failed')),
     });
     await press('Initiate');
     await press('Confirm');

@@ -75,7 +75,7 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     onNews: (state: TransactionStatus) => {
       if (!isCodeSent.current) return false; // nothing has left so far: they are about another payment
       setTransactionState(state);
-      if (submission.isOwn) confirmByNews();
+      if (submission.isOwn) confirmByNews(state);
       else if (state === TransactionStatus.COMPLETE) setProgressState(ProgressState.CONFIRMED);
       return true;
     },
@@ -98,9 +98,10 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
         return void notifications.error(formatMessage({ id: 'GRTYrk', defaultMessage: 'Missing challengeId' }));
       isCodeSent.current = true;
       const { response, amount } = initiated;
-      const fee = leavesByLightning ? response.feeEstimate?.totalFee : undefined;
-      const amounts = fee ? [amount, String(BigInt(amount) + BigInt(fee))] : [amount];
-      return submitCode({ challengeId: response.challengeId, amounts }, typedCode);
+      return submitCode(
+        { challengeId: response.challengeId, amount, fee: response.feeEstimate?.totalFee ?? undefined },
+        typedCode,
+      );
     },
   };
 }

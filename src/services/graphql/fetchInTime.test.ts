@@ -30,3 +30,18 @@ test('the API tells the time, and an article that comes from a cache of yesterda
   expect(Math.abs(serverNow() - inAnHour)).toBeLessThan(5000);
   fetch.mockRestore();
 });
+
+test.each([
+  { answer: '{"errors":[{"message":"Too many requests"}]}', status: 429, passedOn: 200 },
+  { answer: '{"errors":[{"message":"Try later"}]}', status: 503, passedOn: 503 },
+  { answer: '<html>', status: 403, passedOn: 403 },
+])('$answer with the status $status', async ({ answer, status, passedOn }) => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(answer, { status }));
+  const response = await fetchInTime('/graphql', { method: 'POST' });
+  expect(response.status).toBe(passedOn);
+  const text = await response.text();
+  if (passedOn === 200)
+    expect(JSON.parse(text).errors).toEqual([{ message: 'Too many requests', extensions: { status } }]);
+  else expect(text).toBe(answer);
+  fetch.mockRestore();
+});

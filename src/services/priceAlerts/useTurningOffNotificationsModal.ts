@@ -30,7 +30,7 @@ export function useTurningOffNotificationsModal() {
       const { user, ids = [] } = state ?? {};
       const { transaction, cardTransaction } = user?.pushNotificationsConfigMap ?? {};
       await updatePushSwitches(user, { transaction, cardTransaction, userPriceAlerts });
-      return !ids.length || (await removeAlerts({ variables: { input: { ids } } })).data?.removeUserPriceAlert;
+      if (ids.length) await removeAlerts({ variables: { input: { ids } } });
     },
   });
   return {

@@ -1,6 +1,5 @@
 import type { PushNotificationsConfigMapInput } from '@/graphql/generated/inputs';
 import { useUpdateDisabledNotificationsMutation } from '@/graphql/generated/device';
-import { InvariantError } from '@/services/errorHandling/InvariantError';
 
 type User = { __typename?: 'User'; id: string } | null | undefined;
 
@@ -8,17 +7,16 @@ type User = { __typename?: 'User'; id: string } | null | undefined;
 export function useUpdatePushSwitches() {
   const [update] = useUpdateDisabledNotificationsMutation();
   return async (user: User, pushNotificationsConfigMap: PushNotificationsConfigMapInput) => {
-    const { data } = await update({
+    await update({
       variables: { updateNotificationsInput: { pushNotificationsConfigMap } },
       optimisticResponse: { updateDisabledNotifications: true },
-      update: (cache, answer) => {
-        if (!user || !answer.data?.updateDisabledNotifications) return;
+      update: (cache) => {
+        if (!user) return;
         cache.modify({
           id: cache.identify(user),
           fields: { pushNotificationsConfigMap: (known) => ({ ...known, ...pushNotificationsConfigMap }) },
         });
       },
     });
-    if (!data?.updateDisabledNotifications) throw new InvariantError('The switches are as they were.');
   };
 }

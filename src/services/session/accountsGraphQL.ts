@@ -93,9 +93,9 @@ const asSignedInUser = async () => {
   return { headers: tokens ? { Authorization: `Bearer ${tokens.accessToken}` } : {} };
 };
 
-/** The server says yes or fails; anything else is no success either. */
-const demandYes = (answer: boolean | undefined) => {
-  if (answer !== true)
+/** An answer without an error is a success, whatever its value, unless it is a clear no. */
+const refuseNo = (answer: boolean | null | undefined) => {
+  if (answer === false)
     throw new Error(currentIntl().formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' }));
 };
 
@@ -107,17 +107,17 @@ export const accountsGraphQL = {
   logout: async () => void (await transport.mutate({ mutation: LOGOUT, context: await asSignedInUser() })),
   verifyEmail: async (token: string) => {
     const { data } = await transport.mutate({ mutation: VERIFY_EMAIL, variables: { token } });
-    demandYes(data?.verifyEmail);
+    refuseNo(data?.verifyEmail);
   },
   resetPassword: async (token: string, newPassword: string) => {
     const { data } = await transport.mutate({ mutation: RESET_PASSWORD, variables: { token, newPassword } });
-    demandYes(data?.resetPassword);
+    refuseNo(data?.resetPassword);
   },
   changePassword: async (oldPassword: string, newPassword: string) => {
     const variables = { oldPassword, newPassword };
     const context = await asSignedInUser();
     const { data } = await transport.mutate({ mutation: CHANGE_PASSWORD, variables, context });
-    demandYes(data?.changePassword);
+    refuseNo(data?.changePassword);
   },
   getTwoFactorSecret: async () => {
     const { data } = await transport.query({ query: TWO_FACTOR_SECRET, context: await asSignedInUser() });
@@ -126,12 +126,12 @@ export const accountsGraphQL = {
   twoFactorSet: async (secret: TwoFactorSecretInput, code: string) => {
     const variables = { secret: { ...secret, __typename: undefined } as TwoFactorSecretInput, code };
     const { data } = await transport.mutate({ mutation: TWO_FACTOR_SET, variables, context: await asSignedInUser() });
-    demandYes(data?.twoFactorSet);
+    refuseNo(data?.twoFactorSet);
   },
   twoFactorUnset: async (code: string) => {
     const context = await asSignedInUser();
     const { data } = await transport.mutate({ mutation: TWO_FACTOR_UNSET, variables: { code }, context });
-    demandYes(data?.twoFactorUnset);
+    refuseNo(data?.twoFactorUnset);
   },
 };
 

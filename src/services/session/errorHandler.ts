@@ -8,6 +8,7 @@ import { errorReporting } from '@corvane/platform/errorReporting';
 import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
 import { currentIntl } from '@/services/clientState/currentIntl';
 import { onObsoleteAppError } from '@/services/graphql/obsoleteApp';
+import { meaningOf } from '@/services/submit/meaningOf';
 import { accounts, type AccountsClient } from './accounts';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 
@@ -15,15 +16,20 @@ import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 const WITHOUT_SESSION = ['authenticate', 'refreshTokens', 'logout'];
 
 const SERVER_IN_TROUBLE = 'INTERNAL_SERVER_ERROR';
+const TOO_MANY_REQUESTS = 429;
 
 const isUnauthorised = (error: ErrorLike) =>
   (ServerError.is(error) && error.statusCode === 401) ||
-  graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+  graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED' || extensions?.status === 401);
 
 /** Refused by the server, which trying again doesn't mend; a server in trouble refuses nothing. */
 export const isRefused = (error: unknown) =>
   error instanceof Error &&
-  (isUnauthorised(error) || graphQLErrorsOf(error).some(({ extensions }) => extensions?.code !== SERVER_IN_TROUBLE));
+  (isUnauthorised(error) ||
+    (meaningOf(error) !== 'lost' &&
+      graphQLErrorsOf(error).some(
+        ({ extensions }) => extensions?.code !== SERVER_IN_TROUBLE && extensions?.status !== TOO_MANY_REQUESTS,
+      )));
 
 let refreshing: Promise<void> | undefined;
 
@@ -81,10 +87,17 @@ export function onUnauthorisedError(
   ) as ReturnType<ApolloLink.ForwardFunction>;
 }
 
-/** What went wrong inside, which no customer can do anything about; a refusal has words of its own. */
+/** What GraphQL and programs say of themselves: names of fields and variables, the system's codes, addresses. */
+const OF_A_PROGRAM = [
+  /"\$|non-nullable|cannot represent|Cannot (query|read|set)|^Expected (value|type)|^Syntax Error/,
+  /\bE[A-Z]{4,}|\w(Error|Exception)\b|\bis not (a function|defined|iterable)|\bundefined\b|\bnull\b|\bJSON\b|[{}]/,
+  /\d+\.\d+\.\d+\.\d+|^(Internal|Unexpected)( server)?( error)?\.?$/i,
+];
+
+/** What no customer can do anything about; a refusal has words of its own, whatever its code. */
 const isInternal = ({ message, extensions }: GraphQLFormattedError) =>
-  [SERVER_IN_TROUBLE, 'GRAPHQL_VALIDATION_FAILED', 'GRAPHQL_PARSE_FAILED'].includes(String(extensions?.code)) ||
-  message.startsWith('Variable "$');
+  ['GRAPHQL_VALIDATION_FAILED', 'GRAPHQL_PARSE_FAILED'].includes(String(extensions?.code)) ||
+  OF_A_PROGRAM.some((words) => words.test(message));
 
 /** The server quotes what it was sent, which can be a password. */
 const withoutSentValues = (message: string) => message.replace(/ got invalid value .*/s, ' got an invalid value');
@@ -95,9 +108,13 @@ const reword = (error: ErrorLike) => {
   const somethingWentWrong = formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' });
   for (const answered of graphQLErrorsOf(error)) {
     if (!isInternal(answered)) continue;
-    errorReporting.addBreadcrumb({ message: withoutSentValues(answered.message) });
-    // In place: the client makes an error of its own from the same answer.
-    Object.assign(answered, { message: somethingWentWrong });
+    const originalMessage = withoutSentValues(answered.message);
+    errorReporting.addBreadcrumb({ message: originalMessage });
+    // In place: the client makes an error of its own from the same answer. What it means is told by its own words.
+    Object.assign(answered, {
+      message: somethingWentWrong,
+      extensions: { ...answered.extensions, originalMessage },
+    });
   }
   if (graphQLErrorsOf(error).length) return;
   if (error.message === 'Network request failed') error.message = somethingWentWrong;

@@ -190,6 +190,7 @@ test('tokens that the keychain refuses to delete are not used any more', async (
 
 test.each([
   { message: 'connect ECONNREFUSED 10.0.0.7', code: 'INTERNAL_SERVER_ERROR', shown: 'Whoops, something went wrong.' },
+  { message: 'This card is closed.', code: 'INTERNAL_SERVER_ERROR', shown: 'This card is closed.' },
   { message: 'Cannot query field "x".', code: 'GRAPHQL_VALIDATION_FAILED', shown: 'Whoops, something went wrong.' },
   { message: 'Variable "$id" of type', code: 'BAD_USER_INPUT', shown: 'Whoops, something went wrong.' },
   { message: 'The amount is too high.', code: 'BAD_USER_INPUT', shown: 'The amount is too high.' },
@@ -225,14 +226,15 @@ test('a report tells what the server refused, and not what was sent', async () =
   expect(addBreadcrumb.mock.calls).toEqual([[{ message: 'Variable "$params" got an invalid value' }]]);
 });
 
-test('only yes is a success', async () => {
-  const answers = { verifyEmail: false, resetPassword: false, changePassword: null, twoFactorUnset: false };
+test('every answer but a clear no is a success', async () => {
+  const answers = { verifyEmail: false, resetPassword: false, changePassword: null, twoFactorUnset: 'done' };
   const fetch = jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async () => new Response(JSON.stringify({ data: answers }), { status: 200 }));
   const { verifyEmail, resetPassword, changePassword, twoFactorUnset } = accountsGraphQL;
-  for (const call of [verifyEmail('t'), resetPassword('t', 'n'), changePassword('o', 'n'), twoFactorUnset('1')])
+  for (const call of [verifyEmail('t'), resetPassword('t', 'n')])
     await expect(call).rejects.toThrow('Whoops, something went wrong.');
+  for (const call of [changePassword('o', 'n'), twoFactorUnset('1')]) await expect(call).resolves.toBeUndefined();
   fetch.mockRestore();
 });
 

@@ -5,7 +5,16 @@ import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { serverNow } from '@/services/graphql/serverClock';
 import { notify } from '@/services/notifications/useNotifications';
 import { readLastUserId } from '@/services/session/lastUserId';
-import { LATEST, PACE, pause, reachServer, type RequestKind, type Session, sessionOf, useRequests } from './requests';
+import {
+  isServerReached,
+  LATEST,
+  PACE,
+  pause,
+  type RequestKind,
+  type Session,
+  sessionOf,
+  useRequests,
+} from './requests';
 
 // An app that ends, or a customer who signs out, doesn't take a request back. So the phone keeps when it has left, by
 // customer, until it is settled. A storage that is full keeps nobody from paying.
@@ -34,8 +43,7 @@ export const warnOfUnclearRequest = (client: ApolloClient) =>
 /** Whether the server has answered before the session's end. */
 const isReached = async (client: ApolloClient, session: Session) => {
   while (!session.hasEnded) {
-    const answer = await reachServer(client).catch(() => undefined);
-    if (answer) return !session.hasEnded;
+    if (await isServerReached(client)) return !session.hasEnded;
     await pause(PACE);
   }
   return false;

@@ -96,15 +96,6 @@ test('after a failure the next press looks first, and says so when it can’t', 
   expect(server.sent).toHaveLength(1);
 });
 
-test('a refusal that only says that the change was made already counts as done', async () => {
-  faults = ['refused'];
-  server.isFrozen = true;
-  await renderScreen(Card);
-  await press();
-  expect(outcomes).toEqual([true]);
-  expect(screen.queryByText('This card is closed.')).toBeNull();
-});
-
 test('where another phone may have changed it too, the first press looks already', async () => {
   server.isFrozen = true;
   await renderScreen(FreshCard);

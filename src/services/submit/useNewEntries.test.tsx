@@ -7,26 +7,48 @@ const tellServerTime = (time: number) =>
   readServerTime(new Response(null, { headers: { date: new Date(time).toUTCString() } }));
 afterEach(() => tellServerTime(Date.now()));
 
-type Entry = { id: string; transactionTime?: string | null };
+const payment = { area: 'STRIGA_FIAT_TRANSACTION', currency: 'EUR', amount: '5000', fee: '199' } as const;
+/** An entry of that payment, but for what is named. */
+const entry = (id: string, changed: object = {}, valueString = '5000') => ({
+  id,
+  area: payment.area,
+  primaryAmount: { valueString, currency: payment.currency, unit: 'smallest' },
+  ...changed,
+});
+type Entry = ReturnType<typeof entry>;
 
-const open = async (latest: () => Entry[], answers = {}) => {
+const open = async (latest: () => Entry[] | Promise<Entry[]>, answers = {}) => {
   let entries = undefined as unknown as ReturnType<typeof useNewEntries>;
   function Screen() {
     entries = useNewEntries();
     return null;
   }
-  const portfolioActivityCombined = () => ({ portfolioActivity: { combinedTransactions: latest() } });
+  const portfolioActivityCombined = async () => ({ portfolioActivity: { combinedTransactions: await latest() } });
   await renderScreen(Screen, { answers: { portfolioActivityCombined, ...answers } });
-  return { know: entries.know, find: async (known: KnownEntries) => (await entries.findNew(known, () => true))?.id };
+  return {
+    know: entries.know,
+    find: async (known: KnownEntries) => (await entries.findPaid(known, payment, () => true))?.id,
+  };
 };
 
-test('what wasn’t there before a press is new', async () => {
-  let ids = ['1', '2'];
-  const { know, find } = await open(() => ids.map((id) => ({ id })));
+test('a payment is what is new, of its own account and amount', async () => {
+  let latest = [entry('1')];
+  const { know, find } = await open(() => latest);
   const known = await know();
+  const others = [
+    entry('by card', { area: 'STRIGA_CARD_TRANSACTION' }),
+    entry('of another currency', { primaryAmount: { valueString: '5000', currency: 'USDC', unit: 'smallest' } }),
+    entry('of another amount', {}, '4800'),
+    entry('of yesterday, listed only now', { transactionTime: new Date(Date.now() - 86_400_000).toISOString() }),
+  ];
+  latest = [...others, ...latest];
   expect(await find(known)).toBeUndefined();
-  ids = ['3', '1', '2'];
-  expect(await find(known)).toBe('3');
+  for (const amount of ['5000', '-5000', '4801', '5199']) {
+    latest = [...others, entry('2', { transactionTime: new Date().toISOString() }, amount)];
+    expect(await find(known)).toBe('2');
+  }
+  latest = [entry('3', { status: 'failed' })];
+  await expect(find(known)).rejects.toMatchObject({ cause: new Error('Your payment has failed.') });
 });
 
 test('without the list, what is younger than the press by the server’s clock is new', async () => {
@@ -37,22 +59,27 @@ test('without the list, what is younger than the press by the server’s clock i
   };
   const { know, find } = await open(() => latest());
   const known = await know();
-  const entry = (id: string, seconds: number) => ({
-    id,
-    transactionTime: new Date(Date.now() + serverIsAhead + seconds * 1000).toISOString(),
-  });
-  latest = () => [{ id: 'without a time', transactionTime: null }, entry('a minute before', -60)];
+  const after = (id: string, seconds: number) =>
+    entry(id, { transactionTime: new Date(Date.now() + serverIsAhead + seconds * 1000).toISOString() });
+  latest = () => [entry('without a time', { transactionTime: null }), after('a minute before', -60)];
   expect(await find(known)).toBeUndefined();
-  latest = () => [entry('after', 3), entry('a minute before', -60)];
+  latest = () => [after('after', 3), after('a minute before', -60)];
   expect(await find(known)).toBe('after');
 });
 
-test('without a connection nothing is known, so that nothing is sent', async () => {
+test('a press waits for the list for five seconds, and without a connection nothing is known', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const slow = await open(() => new Promise(() => {}));
+  const known = slow.know();
+  await jest.advanceTimersByTimeAsync(5100);
+  expect(await known).toEqual({ pressedAt: expect.any(Number) });
+  jest.useRealTimers();
+
   const { know } = await open(
     () => {
       throw noAnswer();
     },
-    { reachServer: noAnswer() },
+    { getUserInfo: noAnswer() },
   );
   await expect(know()).rejects.toThrow('Network request failed');
 });

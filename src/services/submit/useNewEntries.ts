@@ -1,20 +1,56 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
+import type { Currency, TransactionAreas } from '@corvane/constants/api';
+import { Unit } from '@corvane/constants/currencies';
+import { TransactionStatus } from '@corvane/constants/transactionStatus';
+import { parseDecimal } from '@corvane/utils/decimal';
+import { readAmount } from '@corvane/utils/readAmount';
 import {
   type DashboardCryptoTransactionFragment,
   PortfolioActivityCombinedDocument,
 } from '@/graphql/generated/portfolio';
+import { currentIntl } from '@/services/clientState/currentIntl';
 import { serverNow } from '@/services/graphql/serverClock';
-import { reachServer } from './requests';
+import { withinSeconds } from '@/services/session/withinSeconds';
+import { isServerReached } from './requests';
+import { FinalRefusal } from './useSubmit';
 
 /** More than a customer books in the minutes between a press and the look for what it did. */
-const LATEST = 20;
+const ENTRIES = 20;
+/** Seconds that a press waits for the list. */
+const LONGEST_WAIT = 5;
+/** Milliseconds: the server's clock is known to the second. */
+const TOLERANCE = 2000;
 
-/** What was booked before a press: the entries themselves or, where their list can't be had, all until that time. */
-export type KnownEntries = { ids: string[] } | { until: number };
+/** What was booked before a press: when it was, and the entries, unless their list couldn't be had. */
+export type KnownEntries = { pressedAt: number; ids?: string[] };
 
-const isNew = ({ id, transactionTime }: DashboardCryptoTransactionFragment, known: KnownEntries) =>
-  'ids' in known ? !known.ids.includes(id) : Date.parse(transactionTime ?? '') >= known.until;
+const isNew = ({ id, transactionTime }: DashboardCryptoTransactionFragment, { pressedAt, ids }: KnownEntries) => {
+  if (ids?.includes(id)) return false;
+  const time = Date.parse(transactionTime ?? '');
+  return Number.isNaN(time) ? ids !== undefined : time >= pressedAt - TOLERANCE;
+};
+
+/** What leaves an account, in its smallest unit. */
+export type Payment = {
+  area: TransactionAreas;
+  currency: Currency;
+  amount: string;
+  /** The service may list the amount with it or without it. */
+  fee?: string;
+};
+
+const isPayment = ({ area, primaryAmount }: DashboardCryptoTransactionFragment, payment: Payment) => {
+  if (area !== payment.area || primaryAmount?.currency !== payment.currency) return false;
+  const listed = parseDecimal(readAmount(primaryAmount, Unit.SMALLEST));
+  return Boolean(
+    listed
+      ?.abs()
+      .minus(payment.amount)
+      .abs()
+      .lte(payment.fee ?? 0),
+  );
+};
 
 /** Tells what has been booked since a press, for `know` and `find` of `useSubmit`. */
 export function useNewEntries() {
@@ -23,24 +59,37 @@ export function useNewEntries() {
     const latest = async () => {
       const { data } = await client.query({
         query: PortfolioActivityCombinedDocument,
-        variables: { offset: 0, limit: LATEST },
+        variables: { offset: 0, limit: ENTRIES },
         fetchPolicy: 'no-cache',
       });
       const entries = data?.portfolioActivity?.combinedTransactions;
       if (!entries) throw new Error('The activity is not known.');
       return entries;
     };
+    /** `isWanted` tells the payment from others of its area. */
+    const findNew = async (
+      known: KnownEntries,
+      payment: Payment,
+      isWanted: (entry: DashboardCryptoTransactionFragment) => boolean,
+    ) => (await latest()).find((entry) => isNew(entry, known) && isPayment(entry, payment) && isWanted(entry));
     return {
       know: async (): Promise<KnownEntries> => {
+        const pressedAt = serverNow();
         try {
-          return { ids: (await latest()).map(({ id }) => id) };
-        } catch {
-          await reachServer(client); // without a connection nothing is sent
-          return { until: serverNow() };
+          return { pressedAt, ids: (await withinSeconds(LONGEST_WAIT, latest())).map(({ id }) => id) };
+        } catch (error) {
+          if (!(await isServerReached(client))) throw error; // without a connection nothing is sent
+          return { pressedAt: serverNow() };
         }
       },
-      findNew: async (known: KnownEntries, isWanted: (entry: DashboardCryptoTransactionFragment) => boolean) =>
-        (await latest()).find((entry) => isNew(entry, known) && isWanted(entry)),
+      findNew,
+      /** As `findNew`, for whom a payment that has failed is no payment. */
+      findPaid: async (...wanted: Parameters<typeof findNew>) => {
+        const entry = await findNew(...wanted);
+        if (entry?.status !== TransactionStatus.FAILED) return entry;
+        const message = currentIntl().formatMessage({ id: 'DjmdLV', defaultMessage: 'Your payment has failed.' });
+        throw new FinalRefusal('The payment is listed as failed.', { cause: new Error(message) });
+      },
     };
   }, [client]);
 }

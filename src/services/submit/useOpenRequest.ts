@@ -27,7 +27,7 @@ export function useOpenRequest(kind: RequestKind, screen?: object) {
   const isRepeatable = isOwn || isTheOnlyOne(kind);
   let state: SubmitState = sent.state;
   if (!isOwn && state === 'sending') state = 'underway';
-  if (!isRepeatable && state === 'missing') state = 'checking'; // so it is, until it is settled
+  if (!isRepeatable && state === 'unknown') state = 'checking'; // so it is, until it is settled
   return { state, isOpen: true, isOwn, subject, paidFrom, tryAgain: isRepeatable ? sent.tryAgain : nothing };
 }
 

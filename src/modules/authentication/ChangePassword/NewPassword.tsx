@@ -9,7 +9,7 @@ import { useUserEmailQuery } from '@/graphql/generated/user';
 import { type ShownNotification, useNotifications } from '@/services/notifications/useNotifications';
 import { accountsGraphQL } from '@/services/session/accountsGraphQL';
 import { accountsPassword } from '@/services/session/accountsPassword';
-import { isRefusal } from '@/services/submit/isRefusal';
+import { isRefusal } from '@/services/submit/meaningOf';
 import { NewPasswordForm } from '@/components/NewPasswordForm';
 import { useCurrentPassword } from './useCurrentPassword';
 

@@ -5,7 +5,7 @@ import { Duration } from '@kit/Snackbar/Duration';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { accountsGraphQL } from '@/services/session/accountsGraphQL';
 import { accountsPassword } from '@/services/session/accountsPassword';
-import { isRefusal } from '@/services/submit/isRefusal';
+import { isRefusal } from '@/services/submit/meaningOf';
 import { NewPasswordForm } from '@/components/NewPasswordForm';
 import type { AccountsRoute } from '../routes';
 

@@ -7,7 +7,7 @@ import { openUrl } from '@kit/openUrl';
 import { useActivateStrigaCardMutation } from '@/graphql/generated/cards';
 import { CardSettingsContext, type StrigaCard } from '@/services/cards/CardSettingsContext';
 import { useCardChange } from '@/services/cards/useCardChange';
-import { isRefusal } from '@/services/submit/isRefusal';
+import { isRefusal } from '@/services/submit/meaningOf';
 import { CodeDialog } from './CodeDialog';
 
 /** The banking partner shows an activation in its list a little later. */

@@ -5,10 +5,11 @@ import { useIntl } from 'react-intl';
 import type { CreateStrigaCardInput } from '@/graphql/generated/inputs';
 import { GetStrigaCardsDocument, useCreateStrigaCardMutation } from '@/graphql/generated/cards';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
+import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { sessionOf } from '@/services/submit/requests';
-import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
+import { useSubmit } from '@/services/submit/useSubmit';
 import { isOpenCard } from '../components/isOpenCard';
 
 /** Milliseconds until the list is asked for again. */
@@ -48,12 +49,12 @@ export function useOrderCard() {
     know: async () => (await listCards()).map(({ cardId }) => cardId),
     send: async (input: CreateStrigaCardInput) => {
       const { data } = await createCard({ variables: { input } });
-      if (!data?.createStrigaCard) throw new LostAnswer('No card came back.');
-      return data.createStrigaCard.cardId;
+      if (!data?.createStrigaCard) throw new InvariantError('No card came back.');
+      return true;
     },
     find: async (input, knownIds: string[]) =>
-      (await listCards()).find(({ cardId, type }) => type === input.type && !knownIds.includes(cardId))?.cardId,
-    onMade: (_cardId, isTold) => {
+      (await listCards()).some(({ cardId, type }) => type === input.type && !knownIds.includes(cardId)) || undefined,
+    onMade: (_made, isTold) => {
       if (!isTold) notifications.success(madeMessage);
       refreshScreens(client); // the fee has left an account that is on show elsewhere
       showCards();

@@ -12,7 +12,6 @@ import {
 } from '@/graphql/generated/prices';
 import { currencyNames } from '@corvane/utils/assetMessages';
 import { getMidPrice } from '@/services/prices/getMidPrice';
-import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { screen } from '@/services/telemetry/analytics';
@@ -59,8 +58,7 @@ export function useSetAlertScreen() {
     } else {
       const value = Number(price);
       const isCreated = await handleErrors(async () => {
-        const { data } = await addAlert({ variables: { input: { currency, value } } });
-        if (!data?.addUserPriceAlert) throw new InvariantError('There is no alert.');
+        await addAlert({ variables: { input: { currency, value } } });
         return true;
       });
       if (isCreated) {

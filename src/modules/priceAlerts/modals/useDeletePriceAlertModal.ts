@@ -19,7 +19,7 @@ export function useDeletePriceAlertModal() {
       return data?.getUserPriceAlerts ?? [];
     },
     isMade: (alerts, removedId: string) => alerts.every(({ id }) => id !== removedId),
-    send: async (id) => (await removeAlert({ variables: { input: { ids: [id] } } })).data?.removeUserPriceAlert,
+    send: (id) => removeAlert({ variables: { input: { ids: [id] } } }),
   });
 
   const closeDeletePriceAlertModal = () => toggle({ variables: { isOpened: false, priceAlertId: null } });

@@ -12,7 +12,7 @@ import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToS
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
 import { withinSeconds } from '@/services/session/withinSeconds';
-import { isRefusal } from '@/services/submit/isRefusal';
+import { isRefusal } from '@/services/submit/meaningOf';
 import { useSignIn } from '../components/useSignIn';
 
 /** Between two questions, in milliseconds; it grows while something fails. */

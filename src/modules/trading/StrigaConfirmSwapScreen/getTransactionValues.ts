@@ -36,7 +36,7 @@ function roundFee(fee: Fee, decimals: number) {
   return { fixed, percentage: total.minus(fixed), total };
 }
 
-/** What the confirmation shows: the app's estimate from the quote that the customer saw. `received` is a plain number. */
+/** What the confirmation shows: the app's estimate from the quote that the customer saw. `received` and `fee`, which is the source's, are plain numbers. */
 export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAmount: Format) {
   const { currency, destinationCurrency, euroExchangeRate } = swap;
   const { amount, gross, sourceFee, targetFee } = calculate(swap, fixedFee);
@@ -52,6 +52,7 @@ export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAm
     const received = gross.minus(targetFee.total).decimalPlaces(CRYPTO_PRECISION);
     return {
       bringsNothing,
+      fee: sourceFee.total.toFixed(),
       received: received.toFixed(),
       receivedCrypto: withCode(received, destinationCurrency),
       receivedFiat: inEuro(amount.minus(fee.total)),
@@ -73,6 +74,7 @@ export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAm
   const received = sent.minus(targetFee.total.decimalPlaces(targetDecimals));
   return {
     bringsNothing,
+    fee: sourceFee.total.toFixed(),
     received: received.toFixed(),
     receivedFiat: withSymbol(received, destinationCurrency),
     sendCrypto: withCode(amount.decimalPlaces(precisionMap[currency]), currency),

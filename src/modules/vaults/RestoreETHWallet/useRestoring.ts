@@ -10,7 +10,7 @@ import { pairDeviceInBackground } from '@/services/devicePairing/devicePairing';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
+import { useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { encryptMasterSeed } from '@/services/vaultKeys/masterSeed';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
@@ -74,11 +74,7 @@ export function useRestoring() {
     kind: 'restoreVault',
     servesOnce: true,
     send: async (request) => {
-      const { data } = await client.mutate({
-        mutation: RestoreEthWalletDocument,
-        variables: { input: request.input },
-      });
-      if (!data?.restoreEthWallet) throw new LostAnswer();
+      await client.mutate({ mutation: RestoreEthWalletDocument, variables: { input: request.input } });
       return finish(request);
     },
     find: async (request) => ((await isRestored(request)) ? finish(request) : undefined),

@@ -8,9 +8,9 @@ import { SubmitNotice } from '@/components/SubmitNotice';
 import { failureText } from '@/services/errorHandling/failureText';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { isRefusal } from '@/services/submit/isRefusal';
+import { isRefusal } from '@/services/submit/meaningOf';
 import { sessionOf } from '@/services/submit/requests';
-import { FinalRefusal, LostAnswer, useSubmit } from '@/services/submit/useSubmit';
+import { FinalRefusal, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import {
   acceptVault,
@@ -29,7 +29,7 @@ import { vaultKindOf } from './vaultKinds';
 type Registration<Input> = {
   /** What the phone does with the keys before the server hears of them. */
   prepare: () => Promise<Input>;
-  register: (input: Input) => Promise<boolean | null | undefined>;
+  register: (input: Input) => Promise<unknown>;
   /** What the vault that the server makes of them must be like. */
   keysOf: (input: Input) => VaultKeys;
   onRefused?: (input: Input) => Promise<unknown>;
@@ -115,14 +115,14 @@ export function useRegistration<Input>(registration: Registration<Input>) {
       await expectVault(coin, keysOf(input));
       let refusal: unknown;
       try {
-        if (!(await register(input))) throw new LostAnswer();
+        await register(input);
       } catch (error) {
         if (!isRefusal(error)) throw error;
         refusal = error;
       }
-      if (session.hasEnded) throw new LostAnswer(); // whoever is signed in by now has another vault
-      if (await findVault(input, isFirst && refusal !== undefined)) return true;
-      throw refusal ?? new LostAnswer();
+      if (session.hasEnded) return false; // whoever is signed in by now has another vault
+      if (!(await findVault(input, isFirst && refusal !== undefined)) && refusal) throw refusal;
+      return true;
     },
     find: (input) => findVault(input),
     onMade: () => {
@@ -163,7 +163,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
         <SubmitNotice submission={submission} />
       ),
       disableHeaderAction: state === 'sending' || state === 'checking',
-      mayBeMade: state === 'missing' || state === 'unknown',
+      mayBeMade: state === 'unknown',
     },
   };
 }

@@ -14,13 +14,13 @@ import { useHashedBitcoinWalletPassword } from '@/services/keychain/useHashedBit
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { setNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntries';
-import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
+import { useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { checkPayment } from '@/services/vaultKeys/bitcoin/checkPayment';
 import { signTransaction } from '@/services/vaultKeys/bitcoin/signTransaction';
 import { decryptKey } from '@/services/vaultKeys/keyEncryption';
 import { usePaymentSent } from '../components/usePaymentSent';
-import { confirmedPayment, isVaultPayment } from '../components/vaultPayments';
+import { confirmedPayment, isOutgoing, listedPayment } from '../components/vaultPayments';
 import type { WalletRoute } from '../routes';
 import { isWrongPassword, openUserKey } from './openUserKey';
 
@@ -41,7 +41,7 @@ export function useWalletPassword() {
   const stored = useHashedBitcoinWalletPassword(wallet.coin);
   const secret = useUserClientSecretQuery();
   const [sendTransaction] = useSendTransactionMutation();
-  const { know, findNew } = useNewEntries();
+  const { know, findPaid } = useNewEntries();
   const [walletPassword, setWalletPassword] = useState('');
   const [error, setError] = useState('');
   const inputRef = useRef<TextInput>(null);
@@ -55,11 +55,10 @@ export function useWalletPassword() {
     servesOnce: true,
     know,
     send: async (signed) => {
-      const { data } = await sendTransaction({ variables: { input: { walletId: wallet.id, txHex: signed.txHex } } });
-      if (!data?.sendTransaction) throw new LostAnswer('The answer names no transaction.');
+      await sendTransaction({ variables: { input: { walletId: wallet.id, txHex: signed.txHex } } });
       return signed;
     },
-    find: async (signed, known) => (await findNew(known, isVaultPayment('BTC', payment))) && signed,
+    find: async (signed, known) => (await findPaid(known, listedPayment('BTC', payment), isOutgoing)) && signed,
     onMade: ({ hashedPassword }, isTold) => {
       // From now on biometrics can take the place of the password. A payment doesn't fail for want of that.
       stored.setHashedPassword(hashedPassword).catch(() => {});

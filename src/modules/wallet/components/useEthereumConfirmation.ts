@@ -16,14 +16,14 @@ import { failureText } from '@/services/errorHandling/failureText';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { type KnownEntries, useNewEntries } from '@/services/submit/useNewEntries';
-import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
+import { useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
 import { SeedMismatchError } from '@/services/vaultKeys/masterSeed';
 import { checkEthPayment, type ReplacedTransaction, signEthTransaction } from '@/services/vaultKeys/signEthTransaction';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
 import type { BtcWallet, EthTransactionData, EthWallet } from '../routes';
-import { isVaultPayment } from './vaultPayments';
+import { isOutgoing, listedPayment } from './vaultPayments';
 
 type EthereumConfirmation = {
   /** What the biometric prompt names. */
@@ -49,7 +49,7 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
   const { isFocused } = useNavigation();
   const notifications = useNotifications();
   const { signWithVaultPhone } = useSecureKeychain();
-  const { know, findNew } = useNewEntries();
+  const { know, findPaid } = useNewEntries();
   const [openNotInDeviceModal] = useToggleEthWalletNotInDeviceModalMutation({ variables: { isOpened: true } });
   const [openLostPairingModal] = useToggleLostDevicePairingModalMutation({ variables: { isOpened: true } });
   const [sendEthTransaction] = useSendEthTransactionMutation();
@@ -109,11 +109,10 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
     servesOnce: true,
     know,
     send: async (input) => {
-      const { data } = await sendEthTransaction({ variables: { input } });
-      if (!data?.sendEthTransaction) throw new LostAnswer('The answer names no transaction.');
+      await sendEthTransaction({ variables: { input } });
       return true;
     },
-    find: async (_input, known) => (await findNew(known, isVaultPayment('ETH', payment))) && true,
+    find: async (_input, known) => (await findPaid(known, listedPayment('ETH', payment), isOutgoing)) && true,
     onMade: (_answer, isTold) => {
       screen(EventNames.WALLET_ETH_SEND_COMPLETED_SCREEN);
       confirmation.onSuccessConfirmation(isTold);

@@ -1,17 +1,20 @@
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
 import type { DashboardCryptoTransactionFragment } from '@/graphql/generated/portfolio';
-import { smallestAmount } from '@/services/submit/smallestAmount';
+import type { Payment } from '@/services/submit/useNewEntries';
 import type { ConfirmedPayment } from '@/services/vaultKeys/confirmedPayment';
 
-/** Whether an entry is that payment from a vault. The service may list it with or without the network's fee. */
-export const isVaultPayment =
-  (currency: 'BTC' | 'ETH', { amount, fee }: ConfirmedPayment) =>
-  ({ area, primaryAmount }: DashboardCryptoTransactionFragment) => {
-    if (area !== 'CRYPTO_TRANSACTION' || primaryAmount?.currency !== currency) return false;
-    const listed = BigInt(smallestAmount(primaryAmount) || 0);
-    return Boolean(primaryAmount.valueString?.startsWith('-')) && listed >= amount && listed <= amount + fee;
-  };
+/** What to look for in the list of transactions after that payment. */
+export const listedPayment = (currency: 'BTC' | 'ETH', { amount, fee }: ConfirmedPayment): Payment => ({
+  area: 'CRYPTO_TRANSACTION',
+  currency,
+  amount: String(amount),
+  fee: String(fee),
+});
+
+/** A vault's amounts have a sign. */
+export const isOutgoing = ({ primaryAmount }: DashboardCryptoTransactionFragment) =>
+  Boolean(primaryAmount?.valueString?.startsWith('-'));
 
 type ShownPayment = { recipientAddress: string; crypto: string; networkFee: string; currency: string };
 

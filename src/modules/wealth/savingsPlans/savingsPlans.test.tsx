@@ -218,13 +218,13 @@ test('who goes on while a plan is being made is told of it, not called back, and
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
 });
 
-test.each([
-  { loss: 'an empty answer', answer: { createSavingsPlan: null } },
-  { loss: 'no answer', answer: new TypeError('Network request failed') },
-])('after $loss a new plan is looked for', async ({ answer }) => {
+test('after a lost answer a new plan is looked for', async () => {
   const getSavingsPlans = jest.fn().mockReturnValueOnce({ savingsPlans: [plan] });
   getSavingsPlans.mockReturnValue({ savingsPlans: [plan, { ...plan, id: 'plan-2', destinationCurrency: 'ETH' }] });
-  const { navigation } = await openNewPlan({ createSavingsPlan: answer, getSavingsPlans });
+  const { navigation } = await openNewPlan({
+    createSavingsPlan: new TypeError('Network request failed'),
+    getSavingsPlans,
+  });
   await userEvent.type(screen.getByLabelText('Amount'), '75');
   await press('Review');
   await press('Confirm');

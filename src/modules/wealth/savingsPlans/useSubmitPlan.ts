@@ -1,13 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { SAVINGS_PLANS_QUERY } from '@/services/clientState/savingsPlans';
-import { LostAnswer, useSubmit } from '@/services/submit/useSubmit';
+import { useSubmit } from '@/services/submit/useSubmit';
 import type { SavingsPlan } from '../routes';
 
 type Change<Request> = Parameters<typeof useSubmit<Request, true, string[]>>[0];
 
 type PlanChange<Request> = {
-  /** Brings the plan that was made, changed or deleted. */
-  send: (request: Request) => Promise<object | null | undefined>;
+  send: (request: Request) => Promise<unknown>;
   /** Tells from the customer's plans whether the request has reached the server; `knownIds` are those from before. */
   isMade: (plans: readonly SavingsPlan[], request: Request, knownIds: string[]) => boolean;
 } & Pick<Change<Request>, 'kind' | 'servesOnce' | 'paidFrom' | 'onMade' | 'madeMessage' | 'failedMessage'>;
@@ -25,7 +24,7 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
     know: async () => (change.servesOnce ? [] : (await fetchPlans()).map(({ id }) => id)),
     send: async (request) => {
       try {
-        if (!(await send(request))) throw new LostAnswer('No plan');
+        await send(request);
         return true;
       } finally {
         fetchPlans().catch(() => {}); // the dashboard asks again when it comes to the front
