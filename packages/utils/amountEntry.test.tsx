@@ -21,6 +21,8 @@ test.each([
   { typed: '1e5', decimals: undefined, amount: '' },
   { typed: 'a1b2', decimals: undefined, amount: '12' },
   { typed: '0.123456789', decimals: 8, amount: '0.12345678' },
+  { typed: '0.123.456', decimals: 8, amount: '0.123456' },
+  { typed: '0.123,456', decimals: 8, amount: '0.123456' },
   { typed: '1.', decimals: undefined, amount: '1.' },
   { typed: '.', decimals: undefined, amount: '.' },
 ])('$typed becomes $amount', ({ typed, decimals, amount }) => expect(sanitizeAmount(typed, decimals)).toBe(amount));

@@ -2,9 +2,12 @@ import { FIAT_PRECISION } from '@corvane/constants/currencies';
 
 /**
  * Leaves of the separators in "1.234,56", "1,234.56" and "1.234.567" only the decimal one: the last of two kinds, none of
- * a single kind that divides groups of three. A separator that has just been typed behind another one doesn't count.
+ * a single kind that divides groups of three. A separator that has just been typed behind another one doesn't count. A
+ * number that begins with 0 has no thousands: there the first one is the decimal one.
  */
 export const dropThousandsSeparators = (text: string) => {
+  const [, zero, decimals = ''] = /^(\D*0+)[.,](.*)$/s.exec(text) ?? [];
+  if (zero) return `${zero}.${decimals.replace(/[.,]/g, '')}`;
   if (/^\D*\d{1,3}([.,])\d{3}(\1\d{3})+\D*$/.test(text)) return text.replace(/[.,]/g, '');
   const withoutCents = /^(.*\d)[.,]\s*[-–]+\D*$/.exec(text)?.[1]; // as in "1.234,-"
   if (withoutCents) return withoutCents.replace(/[.,]/g, '');

@@ -55,6 +55,8 @@ export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', 
   };
 
   return {
+    /** Another one with each key. */
+    typed,
     /** Whole coins, as text. */
     cryptoAmount,
     /** The same, also where the price that it takes hasn't come yet. */

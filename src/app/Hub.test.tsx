@@ -8,7 +8,7 @@ test.each([
   { status: 'IN_REVIEW', canTrade: false },
   { status: undefined, canTrade: false },
 ])('with the status $status the Trade tab is there: $canTrade', async ({ status, canTrade }) => {
-  const context = { fetchStrigaUserMeta: { data: { strigaUser: { status } } }, setAssetRefetchState: () => {} };
+  const context = { fetchStrigaUserMeta: { data: { strigaUser: { status } } } };
   await renderScreen(() => (
     <StrigaOnboardingContext.Provider value={context as never}>
       <Hub />

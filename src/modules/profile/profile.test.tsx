@@ -26,7 +26,7 @@ const withPartner = (Screen: () => React.ReactNode, strigaUser: object | undefin
   function WithPartner() {
     const fetchStrigaUserMeta = { data: strigaUser && { strigaUser }, error, loading: false } as never;
     return (
-      <StrigaOnboardingContext value={{ fetchStrigaUserMeta, setAssetRefetchState: () => {} }}>
+      <StrigaOnboardingContext value={{ fetchStrigaUserMeta }}>
         <Screen />
       </StrigaOnboardingContext>
     );

@@ -30,8 +30,8 @@ export type WealthStackParams = {
   EditSavingsPlanConfirmScreen: {
     savingsPlan: SavingsPlanFormValues;
     savingsPlanId: string;
-    /** The plan's own start date, as the form had it at first. */
-    startDateBefore?: string;
+    /** What the form began with: only what differs was changed. */
+    before: SavingsPlanFormValues;
   };
 };
 

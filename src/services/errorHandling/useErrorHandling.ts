@@ -5,12 +5,13 @@ import { type ShownNotification, useNotifications } from '@/services/notificatio
 import { failureText } from './failureText';
 import { sendErrorToSentry, Squads } from './sendErrorToSentry';
 
-type PartnerError = { module?: string; errorDetails?: { msg?: string }[] };
+type Detail = { msg?: string };
+type PartnerError = { module?: string; errorDetails?: Detail[] | Detail | null };
 
 /** The banking partner tells what is wrong in the first detail of the first error. */
 const partnerMessage = (error: unknown) => {
   const partnerError = graphQLErrorsOf(error)[0]?.extensions as PartnerError | undefined;
-  return partnerError?.module === 'striga' ? partnerError.errorDetails?.[0]?.msg : undefined;
+  return partnerError?.module === 'striga' ? [partnerError.errorDetails].flat()[0]?.msg : undefined;
 };
 
 const useReport = () => {

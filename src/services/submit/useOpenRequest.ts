@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Currency } from '@corvane/constants/api';
 import { madeRequests, type RequestKind, type RequestState, useRequests } from './requests';
 
@@ -33,9 +33,21 @@ export function useOpenRequest(kind: RequestKind, screen?: object) {
 
 /**
  * For a screen that leads to a request: runs when one of the kind was made. What still stands there, an amount say, would
- * look as if it hadn't been sent, to a customer who has gone back meanwhile.
+ * look as if it hadn't been sent, to a customer who has gone back meanwhile. `typed` is what it stands for: what was typed
+ * since the request left is the next one's, and stays.
  */
-export function useWhenMade(kind: RequestKind, startOver: () => void) {
-  const run = useEffectEvent(startOver);
-  useEffect(() => madeRequests.subscribe((now, before) => void (now[kind] !== before[kind] && run())), [kind]);
+export function useWhenMade(kind: RequestKind, startOver: () => void, typed?: unknown) {
+  const sent = useRef<unknown>(undefined);
+  const keep = useEffectEvent(() => void (sent.current = typed));
+  const run = useEffectEvent(() => void (typed === sent.current && startOver()));
+  useEffect(() => {
+    const stopKeeping = useRequests.subscribe(
+      (now, before) => void (now[kind] && now[kind].screen !== before[kind]?.screen && keep()),
+    );
+    const stopRunning = madeRequests.subscribe((now, before) => void (now[kind] !== before[kind] && run()));
+    return () => {
+      stopKeeping();
+      stopRunning();
+    };
+  }, [kind]);
 }

@@ -145,13 +145,15 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     made.current = { answer, isShown: isHere };
     setIsMade(true);
     madeRequests.setState(({ [kind]: count = 0 }) => ({ [kind]: count + 1 }));
-    if (isHere) return change.onMade(answer, false);
-    const failure = change.failureOf?.(answer);
-    if (failure) notifications.error(failure);
-    else notifications.success(change.madeMessage);
-    // Where the customer is by now, a balance from before could lead to a second payment.
-    refreshScreens(client);
-    change.refresh?.();
+    if (isHere) {
+      change.onMade(answer, false);
+    } else {
+      const failure = change.failureOf?.(answer);
+      if (failure) notifications.error(failure);
+      else notifications.success(change.madeMessage);
+      change.refresh?.();
+    }
+    refreshScreens(client); // a balance from before could lead to a second payment
   };
 
   const refuse = async ({ request, isTold }: Attempt<Request, Known>, error: unknown) => {

@@ -19,7 +19,7 @@ export function useStrigaSend() {
   useFocusEffect(useCallback(() => void refetch().catch(() => {}), [refetch]));
 
   const [fiatAmount, setFiatAmount] = useState<string>(); // until the first key
-  useWhenMade('withdrawal EUR', () => setFiatAmount(undefined));
+  useWhenMade('withdrawal EUR', () => setFiatAmount(undefined), fiatAmount);
   const inputRef = useRef<TextInput>(null);
   useFocusOnAppWake(inputRef);
 

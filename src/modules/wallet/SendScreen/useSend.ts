@@ -28,7 +28,7 @@ export function useSend() {
   const isBitcoin = currency === Currencies.BTC;
 
   const entry = useAmountEntry({ currency, startAmount: amount });
-  useWhenMade(`vaultPayment ${currency}`, () => entry.setCryptoAmount(''));
+  useWhenMade(`vaultPayment ${currency}`, () => entry.setCryptoAmount(''), entry.typed);
   const { cryptoAmount, cryptoPriceInFiat = 0 } = entry;
   const bitcoinFee = useBitcoinFee(isBitcoin);
   const gas = useGasPrices(!isBitcoin);

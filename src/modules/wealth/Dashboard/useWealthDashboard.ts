@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useContext, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { type AssetType, WealthAssetTypeFilterOption, WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 import { EventNames } from '@corvane/constants/events';
-import { StrigaOnboardingContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { SAVINGS_PLANS_QUERY } from '@/services/clientState/savingsPlans';
 import { useScrollUpOnTabPress } from '@/services/navigation/useScrollUpOnTabPress';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
@@ -23,19 +22,11 @@ const { All } = WealthAssetTypeFilterOption;
 /** The assets, asked for anew while the customer looks at them. */
 function usePolledAssets() {
   const { portfolioAssets, data, error, loading, refetch, startPolling, stopPolling } = usePortfolioAssets();
-  const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
   useFocusEffect(
     useCallback(() => {
       startPolling(POLL_INTERVAL);
       return stopPolling;
     }, [startPolling, stopPolling]),
-  );
-  useFocusEffect(
-    useCallback(() => {
-      if (!assetRefetchState?.home) return;
-      refetch().catch(() => {}); // the next poll tries again
-      setAssetRefetchState({ ...assetRefetchState, home: false });
-    }, [assetRefetchState, refetch, setAssetRefetchState]),
   );
   const isKnown = Boolean(data?.portfolioAssets);
   return { assets: portfolioAssets, isKnown, hasFailed: !isKnown && Boolean(error), loading, refetch };

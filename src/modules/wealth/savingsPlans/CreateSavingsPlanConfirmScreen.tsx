@@ -14,7 +14,6 @@ export function CreateSavingsPlanConfirmScreen() {
   const input = { ...toPlanInput(savingsPlan), destinationCurrency: savingsPlan.currency };
   const { submission } = useSubmitPlan({
     kind: 'savingsPlan',
-    paidFrom: 'EUR',
     send: async () => (await createSavingsPlan({ variables: { input } })).data?.createSavingsPlan,
     isMade: (plans, _request, knownIds) =>
       plans.some(

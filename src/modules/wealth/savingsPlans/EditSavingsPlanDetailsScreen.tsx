@@ -10,22 +10,27 @@ export function EditSavingsPlanDetailsScreen() {
   const { navigate } = useNavigation();
   const { savingsPlan, savingsPlanId } = useRoute<WealthRoute<'EditSavingsPlanDetailsScreen'>>().params;
   const { currency, amount, interval, startDate, isEnable } = savingsPlan;
+  const initialValues = {
+    currency,
+    amount: toEuros(amount),
+    interval,
+    // A plan that is off doesn't move its date on: switched on again, it would start in the past.
+    startDate: isEnable === false ? nextPossibleDate(new Date(startDate), interval) : new Date(startDate),
+    isEnable: isEnable !== false,
+  };
   return (
     <SavingsPlanDetailsPage
       header={formatMessage({ id: 'J5dhgQ', defaultMessage: 'Savings Plan' })}
-      initialValues={{
-        currency,
-        amount: toEuros(amount),
-        interval,
-        // A plan that is off doesn't move its date on: switched on again, it would start in the past.
-        startDate: isEnable === false ? nextPossibleDate(new Date(startDate), interval) : new Date(startDate),
-        isEnable: isEnable !== false,
-      }}
+      initialValues={initialValues}
       isUpdatingExisting
       savingPlan={savingsPlan}
       submitLabel={formatMessage({ id: 'N2IrpM', defaultMessage: 'Confirm' })}
       onSubmit={(changed) =>
-        navigate('EditSavingsPlanConfirmScreen', { savingsPlan: changed, savingsPlanId, startDateBefore: startDate })
+        navigate('EditSavingsPlanConfirmScreen', {
+          savingsPlan: changed,
+          savingsPlanId,
+          before: { ...initialValues, startDate: initialValues.startDate.toISOString() },
+        })
       }
     />
   );

@@ -55,7 +55,7 @@ export function SavingsPlanInfoCardDeleteModal(props: SavingsPlanInfoCardDeleteM
         <Button size="L" {...submission.button} onPress={() => submission.submit(() => savingsPlanId)}>
           {formatMessage({ id: 'K3r6DQ', defaultMessage: 'Delete' })}
         </Button>
-        <Button size="L" variant="hollow" disabled={submission.button.loading} onPress={close}>
+        <Button size="L" variant="hollow" onPress={close}>
           {formatMessage({ id: 'orvpWh', defaultMessage: 'Go back' })}
         </Button>
       </Content>

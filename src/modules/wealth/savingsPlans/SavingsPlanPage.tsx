@@ -7,16 +7,18 @@ import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
 type SavingsPlanPageProps = Pick<
   ComponentProps<typeof CardsOnboardingPage>,
   'pageHeader' | 'goBack' | 'scrollViewProps' | 'children'
-> & { action: ButtonProps };
+> & { action?: ButtonProps };
 
 /** A step of making or changing a plan, with its one action at the foot. */
 export const SavingsPlanPage = ({ action, ...pageProps }: SavingsPlanPageProps) => (
   <CardsOnboardingPage
     showProgressBar={false}
     footerContent={
-      <Content topMargin={16} bottomMargin={24}>
-        <Button size={isSmallDevice ? 'M' : 'L'} {...action} />
-      </Content>
+      action && (
+        <Content topMargin={16} bottomMargin={24}>
+          <Button size={isSmallDevice ? 'M' : 'L'} {...action} />
+        </Content>
+      )
     }
     {...pageProps}
   />
