@@ -15,24 +15,13 @@ import { AppThemeProvider } from '@kit/theme/AppThemeProvider';
 import { RedesignContextProvider } from '@kit/theme/RedesignContext';
 import { LanguageProvider } from '@/i18n/LanguageProvider';
 import { loadMessages } from '@/i18n/messagesMap';
-import type { PortfolioAssetsQueryVariables, PortfolioSnapshotsQueryVariables } from '@/graphql/generated/portfolio';
 import type { Operations } from '@/graphql/generated/operations';
 import { client } from '@/services/graphql/client';
 import { NotificationBar } from '@/services/notifications/NotificationBar';
-import type { PortfolioAssets, PortfolioSnapshot } from '@/services/portfolio/documents';
 import { accounts } from '@/services/session/accounts';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { AccountsProvider } from '@/services/session/AccountsProvider';
 import { schema } from '../../local-api/schema';
-
-/** As generated, but for the two questions that the app puts together while it runs. */
-interface Asked extends Operations {
-  portfolioAssets: { result: { portfolioAssets?: PortfolioAssets | null }; variables: PortfolioAssetsQueryVariables };
-  portfolioSnapshots: {
-    result: { portfolioSnapshots?: PortfolioSnapshot[] | null };
-    variables: PortfolioSnapshotsQueryVariables;
-  };
-}
 
 /** Only some of the fields, at every depth. */
 type Part<Result> = { [Field in keyof Result]?: Part<Result[Field]> };
@@ -41,14 +30,14 @@ type Part<Result> = { [Field in keyof Result]?: Part<Result[Field]> };
  * What the API sends for an operation, or the part of it that a test is about. Constants and functions name it, or the
  * compiler overlooks their unknown fields: `const card: DataOf<'getStrigaCard'> = …`, `(): DataOf<'getStrigaCard'> => …`.
  */
-export type DataOf<Name extends keyof Asked> = Part<Asked[Name]['result']>;
+export type DataOf<Name extends keyof Operations> = Part<Operations[Name]['result']>;
 
-type Reply<Name extends keyof Asked> = DataOf<Name> | Error;
-type Answer<Name extends keyof Asked> =
-  Reply<Name> | ((variables: Asked[Name]['variables']) => Reply<Name> | Promise<Reply<Name>>);
+type Reply<Name extends keyof Operations> = DataOf<Name> | Error;
+type Answer<Name extends keyof Operations> =
+  Reply<Name> | ((variables: Operations[Name]['variables']) => Reply<Name> | Promise<Reply<Name>>);
 
 /** The API's answers by operation name; what isn't named is answered by the local API's schema in this process. */
-export type Answers = { [Name in keyof Asked]?: Answer<Name> };
+export type Answers = { [Name in keyof Operations]?: Answer<Name> };
 
 const answerLink = (answers: Record<string, unknown>, customerId?: string) => {
   const local = new SchemaLink({

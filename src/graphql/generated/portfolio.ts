@@ -8,7 +8,7 @@ import type * as Types from './inputs';
 export type PortfolioAssetsQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type PortfolioAssetsQuery = { __typename?: 'Query', portfolioAssets?: { __typename?: 'PortfolioAssets', btcStatus?: Types.PortfolioBtcStatus | null, ethStatus?: Types.PortfolioEthStatus | null, custodyBtcStatus?: boolean | null, custodyEthStatus?: boolean | null, custodyUsdcStatus?: boolean | null, custodyEurStatus?: boolean | null, combinedCustodyBalanceEur?: string | null } | null };
+export type PortfolioAssetsQuery = { __typename?: 'Query', portfolioAssets?: { __typename?: 'PortfolioAssets', btcStatus?: Types.PortfolioBtcStatus | null, ethStatus?: Types.PortfolioEthStatus | null, custodyBtcStatus?: boolean | null, custodyEthStatus?: boolean | null, custodyUsdcStatus?: boolean | null, custodyEurStatus?: boolean | null, combinedCustodyBalanceEur?: string | null, btcBalance?: string | null, btcBalanceEur?: string | null, ethBalance?: string | null, ethBalanceEur?: string | null, custodyBtcBalance?: string | null, custodyBtcBalanceEur?: string | null, custodyEthBalance?: string | null, custodyEthBalanceEur?: string | null, custodyUsdcBalance?: string | null, custodyUsdcBalanceEur?: string | null, custodyEurBalance?: string | null, combinedBalanceEur?: string | null } | null };
 
 export type PortfolioSnapshotsQueryVariables = Types.Exact<{
   period: Types.PortfolioPeriodInput;
@@ -16,7 +16,7 @@ export type PortfolioSnapshotsQueryVariables = Types.Exact<{
 }>;
 
 
-export type PortfolioSnapshotsQuery = { __typename?: 'Query', portfolioSnapshots?: Array<{ __typename?: 'PortfolioSnapshot', snapshotAt: string, combinedCustodyBalanceEur?: string | null }> | null };
+export type PortfolioSnapshotsQuery = { __typename?: 'Query', portfolioSnapshots?: Array<{ __typename?: 'PortfolioSnapshot', snapshotAt: string, combinedCustodyBalanceEur?: string | null, btcBalanceEur?: string | null, ethBalanceEur?: string | null, custodyEthBalanceEur?: string | null, custodyUsdcBalanceEur?: string | null, custodyBtcBalanceEur?: string | null, custodyEurBalance?: string | null, combinedBalanceEur?: string | null }> | null };
 
 export type PortfolioBaselineSnapshotQueryQueryVariables = Types.Exact<{
   period: Types.PortfolioPeriodInput;
@@ -108,6 +108,18 @@ export const PortfolioAssetsDocument = parse(`query portfolioAssets {
     custodyUsdcStatus
     custodyEurStatus
     combinedCustodyBalanceEur
+    btcBalance
+    btcBalanceEur
+    ethBalance
+    ethBalanceEur
+    custodyBtcBalance
+    custodyBtcBalanceEur
+    custodyEthBalance
+    custodyEthBalanceEur
+    custodyUsdcBalance
+    custodyUsdcBalanceEur
+    custodyEurBalance
+    combinedBalanceEur
   }
 }`, { noLocation: true }) as TypedDocumentNode<PortfolioAssetsQuery, PortfolioAssetsQueryVariables>;
 export const usePortfolioAssetsQuery = (options?: useQuery.Options<PortfolioAssetsQuery, PortfolioAssetsQueryVariables>) => useQuery(PortfolioAssetsDocument, useHookOptions(options));
@@ -118,6 +130,13 @@ export const PortfolioSnapshotsDocument = parse(`query portfolioSnapshots($perio
   portfolioSnapshots(period: $period, binning: $binning) {
     snapshotAt
     combinedCustodyBalanceEur
+    btcBalanceEur
+    ethBalanceEur
+    custodyEthBalanceEur
+    custodyUsdcBalanceEur
+    custodyBtcBalanceEur
+    custodyEurBalance
+    combinedBalanceEur
   }
 }`, { noLocation: true }) as TypedDocumentNode<PortfolioSnapshotsQuery, PortfolioSnapshotsQueryVariables>;
 export const usePortfolioSnapshotsQuery = (options?: useQuery.Options<PortfolioSnapshotsQuery, PortfolioSnapshotsQueryVariables>) => useQuery(PortfolioSnapshotsDocument, useHookOptions(options));

@@ -2,7 +2,7 @@ import { type Currency, PortfolioBtcStatus, PortfolioEthStatus } from '@corvane/
 import { AssetType, CryptoCurrency, WalletTypes, WealthAssetTypeFilterOption } from '@corvane/constants/assets';
 import { Currencies } from '@corvane/constants/currencies';
 import { parseDecimal } from '@corvane/utils/decimal';
-import type { AssetsBalanceField, PortfolioAssets, SnapshotBalanceField } from './documents';
+import type { AssetsBalanceField, PortfolioAssets, SnapshotBalanceField } from './types';
 
 export const ASSET_COLORS = [
   'rgb(42, 61, 39)',

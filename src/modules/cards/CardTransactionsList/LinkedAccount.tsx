@@ -5,7 +5,7 @@ import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
 import { Content } from '@kit/Content';
 import { Typography } from '@kit/Typography';
 import { CardSettingsContext, type StrigaCard } from '@/services/cards/CardSettingsContext';
-import type { PortfolioAssets } from '@/services/portfolio/documents';
+import type { PortfolioAssets } from '@/services/portfolio/types';
 import { useDefaultCurrencySheet } from '../components/linkedCurrencies';
 
 export const strigaCurrenciesMsgs = defineMessages({

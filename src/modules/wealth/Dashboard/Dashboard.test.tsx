@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Profiler, type ProfilerOnRenderCallback } from 'react';
-import type { PortfolioAssets } from '@/services/portfolio/documents';
+import type { PortfolioAssets } from '@/services/portfolio/types';
 import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
 import { isTutorialTime } from './tutorial/usePortfolioItemsTutorialData';
 import { WealthDashboardScreen } from './WealthDashboardScreen';

@@ -4,7 +4,7 @@ import type { usePortfolioBaselineSnapshot } from '../portfolio/usePortfolioBase
 import { VaultAndWalletActions } from '../AssetDetails/VaultAndWalletActions';
 import { assetTypeMessages } from '@corvane/utils/assetMessages';
 import { type AssetMetadata, isAssetTypeBalancePositive } from '@/services/portfolio/assetsMetadata';
-import type { PortfolioAssets, PortfolioSnapshot } from '@/services/portfolio/documents';
+import type { PortfolioAssets, PortfolioSnapshot } from '@/services/portfolio/types';
 import { PortfolioListItem } from './PortfolioListItem';
 import { PortfolioListTutorial } from './tutorial/PortfolioListTutorial';
 import { VirtualPortfolioListItem } from './VirtualPortfolioListItem';

@@ -38,7 +38,7 @@ export function useWealthDashboard() {
   const [period, setPeriod] = useState<WealthTimePeriodFilterOption>(WealthTimePeriodFilterOption.Day);
   const [areBalancesVisible, setAreBalancesVisible] = useState(true);
   const { assets, isKnown, hasFailed, loading, refetch } = usePolledAssets();
-  const snapshots = usePortfolioSnapshots(period, All);
+  const snapshots = usePortfolioSnapshots(period);
   const baseline = usePortfolioBaselineSnapshot(period);
   const scrollViewRef = useScrollUpOnTabPress();
   useScreenOnComponentMount(EventNames.WEALTH_DASHBOARD_SCREEN);

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native-gesture-handler';
 import type { WealthTimePeriodFilterOption } from '@corvane/constants/assets';
 import { StackedAreaChart } from '@kit/StackedAreaChart';
 import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
-import type { PortfolioSnapshot } from '@/services/portfolio/documents';
+import type { PortfolioSnapshot } from '@/services/portfolio/types';
 import {
   type ChartPoint,
   isWealthChartDataInsufficient,

@@ -4,7 +4,7 @@ import {
   INACTIVE_ASSET_COLORS,
   resolveDisplayedSnapshotField,
 } from '@/services/portfolio/assetsMetadata';
-import type { PortfolioSnapshot, SnapshotBalanceField } from '@/services/portfolio/documents';
+import type { PortfolioSnapshot, SnapshotBalanceField } from '@/services/portfolio/types';
 
 /** The time under `x`, and the euro values of that time's snapshot under their names. */
 export type ChartPoint = Record<string, number>;
