@@ -78,7 +78,7 @@ export type SendResetPasswordEmailMutation = { __typename?: 'Mutation', sendRese
 export type TwoFactorSecretQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
-export type TwoFactorSecretQuery = { __typename?: 'Query', twoFactorSecret?: { __typename?: 'TwoFactorSecret', ascii?: string | null, base32: string, hex?: string | null, qr_code_ascii?: string | null, qr_code_hex?: string | null, qr_code_base32?: string | null, google_auth_qr?: string | null } | null };
+export type TwoFactorSecretQuery = { __typename?: 'Query', twoFactorSecret?: { __typename?: 'TwoFactorSecret', ascii?: string | null, base32: string, hex?: string | null, qr_code_ascii?: string | null, qr_code_hex?: string | null, qr_code_base32?: string | null, google_auth_qr?: string | null, otpauth_url: string } | null };
 
 export type SetLoggedInBeforeMutationVariables = Types.Exact<{ [key: string]: never; }>;
 
@@ -250,6 +250,7 @@ export const TwoFactorSecretDocument = parse(`query twoFactorSecret {
     qr_code_hex
     qr_code_base32
     google_auth_qr
+    otpauth_url
   }
 }`, { noLocation: true }) as TypedDocumentNode<TwoFactorSecretQuery, TwoFactorSecretQueryVariables>;
 export const useTwoFactorSecretQuery = (options?: useQuery.Options<TwoFactorSecretQuery, TwoFactorSecretQueryVariables>) => useQuery(TwoFactorSecretDocument, useHookOptions(options));
