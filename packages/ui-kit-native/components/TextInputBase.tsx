@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { asWritten, type FontWeight, getIOSFontWeight, Inter } from './fonts/fonts';
+import { type FontWeight, getIOSFontWeight, Inter } from './fonts/fonts';
 import { useFocusAfterOpening } from './TextInput/useFocusAfterOpening';
 import { type UserInputEndProps, useUserInputEnd } from './TextInput/useUserInputEnd';
 import { type ColorName, Colors } from './tokens/Colors';
@@ -46,7 +46,6 @@ export function TextInputBase({
         noteChange(event.nativeEvent.text);
       }}
       style={[
-        asWritten,
         style,
         {
           textAlign,

@@ -1,7 +1,7 @@
 import { createElement, type ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { fitText } from '@corvane/platform/fitText';
-import { asWritten, type FontWeight, RuzoruvIviv, SourceSerif } from './fonts/fonts';
+import { type FontWeight, RuzoruvIviv, SourceSerif } from './fonts/fonts';
 import { type ColorName, Colors } from './tokens/Colors';
 
 type Preset = Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight' | 'textTransform'> & { foreground?: ColorName };
@@ -44,7 +44,7 @@ const createTypographyComponent = (
     textDecorationLine,
     ...textProps
   }: TypographyProps) => {
-    const style: TextStyle = { ...asWritten, ...baseStyle, color: Colors.getWithAlpha(foreground, foregroundAlpha) };
+    const style: TextStyle = { ...baseStyle, color: Colors.getWithAlpha(foreground, foregroundAlpha) };
     if (lineHeight !== undefined) style.lineHeight = lineHeight;
     if (textAlign !== undefined) style.textAlign = textAlign;
     if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;

@@ -9,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { asWritten } from '../fonts/fonts';
 import { Icon } from '../Icon';
 import { FailBallIconDrawing } from '../Icons/FailBallIcon';
 import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
@@ -143,7 +142,6 @@ export function InputBox({
           ref={innerRef}
           style={[
             Typography.BodyPreset,
-            asWritten,
             {
               minHeight: 24,
               lineHeight: 20,

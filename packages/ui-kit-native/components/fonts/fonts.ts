@@ -1,5 +1,3 @@
-import type { TextStyle } from 'react-native';
-
 // The names under which `useAppFonts` loads the faces; each face has a file of its own, so none needs a weight.
 
 export const SourceSerif = {
@@ -25,6 +23,3 @@ export type FontWeight = keyof typeof RuzoruvIviv;
 
 /** iOS finds a face of its own by its name alone; any other weight would be drawn artificially. */
 export const getIOSFontWeight = (_weight: FontWeight) => 'normal' as const;
-
-/** Between two digits the sans draws an "x" as "×", which falsifies addresses: every text and field turns that off. */
-export const asWritten: Pick<TextStyle, 'fontVariant'> = { fontVariant: ['no-contextual'] };
