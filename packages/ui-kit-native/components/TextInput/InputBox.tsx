@@ -40,8 +40,8 @@ export type InputBoxProps = Omit<TextInputProps, 'textAlign'> & {
 
 type FieldProps = TextInputProps & { ref: Ref<TextInput> };
 
-const PickedValue = ({ value, placeholder, placeholderTextColor, style }: FieldProps) => (
-  <Text numberOfLines={1} style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}>
+const PickedValue = ({ value, placeholder, placeholderTextColor, maxFontSizeMultiplier, style }: FieldProps) => (
+  <Text numberOfLines={1} maxFontSizeMultiplier={maxFontSizeMultiplier} style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}>
     {value || placeholder}
   </Text>
 );
@@ -135,6 +135,7 @@ export function InputBox({
         <Field
           multiline={multiline}
           editable={!disabled}
+          maxFontSizeMultiplier={2}
           placeholderTextColor={palette.getWithAlpha('text', 0.2)}
           {...{ 'aria-invalid': hasError }}
           {...inputProps}
