@@ -41,7 +41,11 @@ export type InputBoxProps = Omit<TextInputProps, 'textAlign'> & {
 type FieldProps = TextInputProps & { ref: Ref<TextInput> };
 
 const PickedValue = ({ value, placeholder, placeholderTextColor, maxFontSizeMultiplier, style }: FieldProps) => (
-  <Text numberOfLines={1} maxFontSizeMultiplier={maxFontSizeMultiplier} style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}>
+  <Text
+    numberOfLines={1}
+    maxFontSizeMultiplier={maxFontSizeMultiplier}
+    style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}
+  >
     {value || placeholder}
   </Text>
 );
