@@ -43,7 +43,7 @@ test.each([
   expect(result.current).toMatchObject({ additionalState: 'LOST_FOCUS', appState: 'background' });
   pass(seconds / 2, awake / 2);
   change('active');
-  expect(result.current).toEqual({
+  expect(result.current).toMatchObject({
     appState: 'active',
     prevAppState: 'background',
     additionalState: 'GOT_FOCUS',

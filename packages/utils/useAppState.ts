@@ -14,13 +14,13 @@ type Moment = { byClock: number; byRunningTime: number };
 const now = (): Moment => ({ byClock: Date.now(), byRunningTime: performance.now() });
 
 /** The longer of two absences counts: the clock can be set back, and the running time stands still while a phone sleeps. */
-const lockStatusSince = (leftAt: Moment): AppLockStatus => {
+const judgeAbsence = (leftAt: Moment) => {
   const { byClock, byRunningTime } = now();
-  const seconds = Math.floor(Math.max(byClock - leftAt.byClock, byRunningTime - leftAt.byRunningTime) / 1000);
+  const secondsAway = Math.floor(Math.max(byClock - leftAt.byClock, byRunningTime - leftAt.byRunningTime) / 1000);
   // Set back beyond the departure: nobody knows how long a sleeping phone was alone.
-  if (byClock < leftAt.byClock && seconds < TIMEOUT_SECONDS) return AppLockStatus.LOCKED;
-  if (seconds <= GRACE_SECONDS) return AppLockStatus.IN_GRACE_PERIOD;
-  return seconds < TIMEOUT_SECONDS ? AppLockStatus.LOCKED : AppLockStatus.TIMEOUT;
+  const isShort = secondsAway <= GRACE_SECONDS && byClock >= leftAt.byClock;
+  const shortStatus = isShort ? AppLockStatus.IN_GRACE_PERIOD : AppLockStatus.LOCKED;
+  return { secondsAway, appLockStatus: secondsAway < TIMEOUT_SECONDS ? shortStatus : AppLockStatus.TIMEOUT };
 };
 
 type AppStateReading = {
@@ -29,6 +29,7 @@ type AppStateReading = {
   /** Nothing before the app was first left. */
   additionalState?: AdditionalAppState;
   appLockStatus?: AppLockStatus;
+  secondsAway?: number;
 };
 
 /** Tells when the customer leaves the app and comes back, and how long that took. */
@@ -51,8 +52,8 @@ export function useAppState() {
       if (appState === 'active') {
         if (!absence.current) return change(appState);
         absence.current.isOver = true;
-        const appLockStatus = lockStatusSince(absence.current.leftAt);
-        return change(appState, { additionalState: AdditionalAppStateList.GOT_FOCUS, appLockStatus });
+        const judgement = judgeAbsence(absence.current.leftAt);
+        return change(appState, { additionalState: AdditionalAppStateList.GOT_FOCUS, ...judgement });
       }
       // Inactive, then background, is one absence.
       if (!absence.current) Keyboard.dismiss();

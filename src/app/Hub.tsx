@@ -34,7 +34,11 @@ const ControlCenterContainer = lazyScreen(
 
 const tabLabel = (message: ReactNode) =>
   function TabLabel() {
-    return <Typography.Small numberOfLines={1}>{message}</Typography.Small>;
+    return (
+      <Typography.Small numberOfLines={1} maxFontSizeMultiplier={1.35}>
+        {message}
+      </Typography.Small>
+    );
   };
 const TabHomeLabel = tabLabel(<FormattedMessage id="ejEGdx" defaultMessage="Home" />);
 const TabTradeLabel = tabLabel(<FormattedMessage id="90axO4" defaultMessage="Trade" />);

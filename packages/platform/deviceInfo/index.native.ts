@@ -23,5 +23,6 @@ export const deviceInfo: DeviceInfo = {
   systemName: getSystemName(),
   systemVersion: getSystemVersion(),
   uniqueId: getUniqueIdSync,
-  userAgent: Platform.OS === 'ios' ? iosUserAgent : getUserAgentSync,
+  // Android's names the model, in letters too that no header may hold: every request would fail.
+  userAgent: () => (Platform.OS === 'ios' ? iosUserAgent() : getUserAgentSync()).replace(/[^ -~]/g, ''),
 };

@@ -1,6 +1,6 @@
 import { createKeys, deleteKeys, getAllKeys, signWithOptions } from '@sbaiahmed1/react-native-biometrics';
 import { Platform } from 'react-native';
-import { AuthenticationCancelledError } from '@corvane/platform/keychain/types';
+import { AuthenticationCancelledError, LockedOutError } from '@corvane/platform/keychain/types';
 import { DeviceKeyLostError, type DeviceKeys } from './types';
 
 const refusals = ['USER_CANCEL', 'USER_CANCELED', 'SYSTEM_CANCEL', 'SYSTEM_CANCELED', 'AUTHENTICATION_FAILED'];
@@ -28,6 +28,7 @@ export const deviceKeys: DeviceKeys = {
       await deleteKeys(alias);
       throw new DeviceKeyLostError();
     }
+    if (errorCode?.includes('LOCKOUT')) throw new LockedOutError();
     // iOS words a refused prompt as a failed signature.
     const isRefusal = refusals.includes(errorCode ?? '') || (Platform.OS === 'ios' && errorCode === SIGNATURE_FAILED);
     throw isRefusal ? new AuthenticationCancelledError() : new Error(error ?? 'The signature was refused.');

@@ -11,6 +11,6 @@ declare module '@sumsub/react-native-mobilesdk-module' {
     withLocale: (locale: string) => Builder;
     build: () => Check;
   };
-  const sdk: { init: (token: string, onTokenExpired: () => Promise<string | undefined>) => Builder };
+  const sdk: { init: (token: string, onTokenExpired: () => Promise<string>) => Builder };
   export default sdk;
 }

@@ -7,8 +7,8 @@ export type IdentityCheck = {
 
 export type IdentityCheckOptions = {
   token: string;
-  /** Asked for a new token when the old one has expired. */
-  fetchToken: () => Promise<string | undefined>;
+  /** Asked for a new token when the old one has expired; empty when there is none. */
+  fetchToken: () => Promise<string>;
   onStatusChanged: (previousStatus: string, newStatus: string) => void;
   onLog: (message: string) => void;
   isDebug: boolean;

@@ -11,13 +11,20 @@ export class AuthenticationCancelledError extends Error {
   name = 'AuthenticationCancelledError';
 }
 
-/** The phone can never open the item again: its screen lock was taken away since. */
+/** Too many fingers or faces weren't recognised: the phone takes none until it has been unlocked by its code. */
+export class LockedOutError extends Error {
+  name = 'LockedOutError';
+  message = 'Too many attempts.';
+}
+
+/** The phone can never open the item again: its key is gone, with an earlier screen lock or phone. */
 export class ItemLostError extends Error {
   name = 'ItemLostError';
 }
 
 /** Small secrets, kept by the phone's own secure store: while it is unlocked, on this device only, in no backup. */
 export type Keychain = {
+  /** Null when there is none, or none that can ever be read; behind a prompt the latter fails, for it can be restored. */
   get: (label: string, key: string, prompt?: AuthenticationPrompt) => Promise<string | null>;
   /** With a prompt the item can only be read back after a biometric confirmation. */
   set: (label: string, key: string, value: string, prompt?: AuthenticationPrompt) => Promise<void>;

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { maxGrowth } from './fonts/fonts';
 import { useTheme } from './theme/ThemeProvider';
 import type { ColorName } from './tokens/Colors';
 import { Typography } from './Typography';
@@ -56,6 +57,7 @@ export function DynamicText({
   );
   return (
     <Text
+      maxFontSizeMultiplier={maxGrowth(StyleSheet.flatten(style)?.fontSize)}
       {...textProps}
       style={[
         baseStyle,

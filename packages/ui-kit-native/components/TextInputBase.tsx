@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { asWritten, type FontWeight, getIOSFontWeight, Inter } from './fonts/fonts';
+import { type FontWeight, getIOSFontWeight, Inter, maxGrowth } from './fonts/fonts';
 import { useFocusAfterOpening } from './TextInput/useFocusAfterOpening';
 import { type UserInputEndProps, useUserInputEnd } from './TextInput/useUserInputEnd';
 import { type ColorName, Colors } from './tokens/Colors';
@@ -39,6 +39,7 @@ export function TextInputBase({
       selectionColor={Colors.get('primaryGreen')}
       placeholderTextColor={Colors.getWithAlpha('primaryBlack', 0.2)}
       keyboardAppearance="light"
+      maxFontSizeMultiplier={maxGrowth(fontSize)}
       {...inputProps}
       ref={field}
       onChange={(event) => {
@@ -46,7 +47,6 @@ export function TextInputBase({
         noteChange(event.nativeEvent.text);
       }}
       style={[
-        asWritten,
         style,
         {
           textAlign,

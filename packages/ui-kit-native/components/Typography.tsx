@@ -1,7 +1,7 @@
 import { createElement, type ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { fitText } from '@corvane/platform/fitText';
-import { asWritten, type FontWeight, RuzoruvIviv, SourceSerif } from './fonts/fonts';
+import { type FontWeight, maxGrowth, RuzoruvIviv, SourceSerif } from './fonts/fonts';
 import { type ColorName, Colors } from './tokens/Colors';
 
 type Preset = Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight' | 'textTransform'> & { foreground?: ColorName };
@@ -44,22 +44,17 @@ const createTypographyComponent = (
     textDecorationLine,
     ...textProps
   }: TypographyProps) => {
-    const style: TextStyle = { ...asWritten, ...baseStyle, color: Colors.getWithAlpha(foreground, foregroundAlpha) };
+    const style: TextStyle = { ...baseStyle, color: Colors.getWithAlpha(foreground, foregroundAlpha) };
     if (lineHeight !== undefined) style.lineHeight = lineHeight;
     if (textAlign !== undefined) style.textAlign = textAlign;
     if (textDecorationLine !== undefined) style.textDecorationLine = textDecorationLine;
     if (fontWeight) style.fontFamily = RuzoruvIviv[fontWeight];
     if (fontSize) style.fontSize = fontSize;
     if (textProps.numberOfLines) Object.assign(style, roomForAccents(style));
-    if (!textProps.adjustsFontSizeToFit) return createElement(Text, { accessibilityRole, ...textProps, style });
+    const props = { accessibilityRole, maxFontSizeMultiplier: maxGrowth(style.fontSize), ...textProps, style };
+    if (!textProps.adjustsFontSizeToFit) return createElement(Text, props);
     // Each wording is fitted anew.
-    return createElement(Text, {
-      accessibilityRole,
-      ...textProps,
-      style,
-      ref: fitText,
-      key: String(textProps.children),
-    });
+    return createElement(Text, { ...props, ref: fitText, key: String(textProps.children) });
   };
   TypographyText.displayName = `Typography.${name}`;
   return TypographyText;

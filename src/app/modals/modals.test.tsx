@@ -18,10 +18,6 @@ import { client } from '@/services/graphql/client';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
 import { useGenericModal } from '@/services/modals/useGenericModal';
 import { HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY } from '@/services/push/pushNotifications';
-import {
-  isNativeNotificationsAlertInForeground,
-  setNativeNotificationsAlertInForeground,
-} from '@/services/push/nativeNotificationsAlert';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { Modals } from './Modals';
@@ -114,11 +110,10 @@ test('the general dialog closes by a button that does nothing else, and keeps a 
 });
 
 test.each([
-  { press: 'Later', isRegistered: false, mayAsk: false },
-  { press: 'Enable', isRegistered: true, mayAsk: true },
-])('"$press" answers the question for notifications for good', async ({ press, isRegistered, mayAsk }) => {
+  { press: 'Later', isRegistered: false },
+  { press: 'Enable', isRegistered: true },
+])('"$press" answers the question for notifications for good', async ({ press, isRegistered }) => {
   await AsyncStorage.clear();
-  await setNativeNotificationsAlertInForeground(false);
   Object.assign(pushStandIn, { permission: PushPermission.Authorized });
   const addPushNotificationsToken = jest.fn(() => ({ addPushNotificationsToken: true }));
   await renderScreen(Modals as never, { answers: { addPushNotificationsToken } });
@@ -128,7 +123,6 @@ test.each([
   await settle();
   expect(await AsyncStorage.getItem(HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY)).toBe('YES');
   expect(addPushNotificationsToken).toHaveBeenCalledTimes(isRegistered ? 1 : 0);
-  expect(await isNativeNotificationsAlertInForeground()).toBe(mayAsk);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
+import { LockedOutError } from '@corvane/platform/keychain/types';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { TransactionSigningError } from '@/services/vaultKeys/bitcoin/signingErrors';
 import { NotConfirmedError, NotReplaceableError } from '@/services/vaultKeys/confirmedPayment';
@@ -12,6 +13,10 @@ const messages = defineMessages({
   },
   notReplaceable: { id: 'JRjuki', defaultMessage: 'Your transaction can’t be sped up' },
   cancelled: { id: 'Vw6saP', defaultMessage: 'Please confirm your biometrics.' },
+  lockedOut: {
+    id: 'XLi6Gc',
+    defaultMessage: 'Too many attempts. Unlock your phone with its code and try again.',
+  },
   secretNotFound: { id: 'XNPvRK', defaultMessage: "The wallet's secret was not found." },
   noBiometrics: { id: '+FqUET', defaultMessage: 'Using your Ethereum vault requires biometrics' },
 });
@@ -20,8 +25,9 @@ const phoneMessages: Readonly<Record<string, MessageDescriptor | undefined>> = {
   [KEYCHAIN_ERRORS.AUTHENTICATION_CANCELLED]: messages.cancelled,
   [KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND]: messages.secretNotFound,
   [KEYCHAIN_ERRORS.NO_BIOMETRICS]: messages.noBiometrics,
-  'Device signature: notCompatible': messages.noBiometrics,
-  'Device signature: notSecure': messages.noBiometrics,
+  [new LockedOutError().message]: messages.lockedOut,
+  notCompatible: messages.noBiometrics,
+  notSecure: messages.noBiometrics,
 };
 
 /** Why something failed, in the customer's language where the reason is the phone's or the app's own. */
@@ -31,6 +37,6 @@ export const failureText = (error: unknown, { formatMessage }: IntlShape) => {
   if (error instanceof NotConfirmedError) return formatMessage(messages.notConfirmed);
   if (error instanceof NotReplaceableError) return formatMessage(messages.notReplaceable);
   const text = error instanceof Error ? error.message : String(error);
-  const message = phoneMessages[text];
+  const message = phoneMessages[text.replace('Device signature: ', '')];
   return message ? formatMessage(message) : text;
 };

@@ -1,4 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { renderScreen } from '@/testing/renderScreen';
 import { notify } from './useNotifications';
 
@@ -19,4 +21,17 @@ test('a touched message goes, the others stay', async () => {
   await userEvent.press(screen.getByText('Saved'));
   await waitFor(() => expect(screen.queryByText('Saved')).toBeNull());
   expect(screen.getByText('Sent')).toBeOnTheScreen();
+});
+
+test.each([
+  { system: 'ios', event: 'keyboardWillShow', bottom: 260 + 30 },
+  { system: 'android', event: 'keyboardDidShow', bottom: 260 + 48 + 30 }, // its height lacks the navigation bar
+] as const)('on $system a message stands above the open keyboard', async ({ system, event, bottom }) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 24, right: 0, bottom: 48, left: 0 });
+  const { client } = await renderScreen(() => null);
+  await act(() => notify(client).error('Incorrect credentials'));
+  await act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: 380, height: 260 } }));
+  const [message] = screen.UNSAFE_getAllByProps({ role: 'status' });
+  expect(StyleSheet.flatten(message?.props.style)).toMatchObject({ bottom });
 });

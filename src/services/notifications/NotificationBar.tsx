@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardInfo } from '@kit/layout/useKeyboardInfo';
 import { Snackbar } from '@kit/Snackbar';
 import {
@@ -21,7 +22,7 @@ export function NotificationBarView({
   isKeyboardOpen,
   ...handlers
 }: NotificationBarViewProps) {
-  const bottomPosition = Platform.OS === 'ios' ? (isKeyboardOpen ? keyboardHeight + 30 : 90) : 60;
+  const bottomPosition = isKeyboardOpen ? keyboardHeight + 30 : Platform.OS === 'ios' ? 90 : 60;
   return notifications.map(({ id, mood, message, description, duration }) => (
     <Snackbar
       key={id}
@@ -42,12 +43,13 @@ export function NotificationBar() {
   const [removeNotification] = useRemoveSingleNotificationMutation();
   const remove = (id: string) => void removeNotification({ variables: { id } });
   const { isKeyboardOpened, keyboardHeight } = useKeyboardInfo();
+  const { bottom } = useSafeAreaInsets();
   return (
     <NotificationBarView
       notifications={data?.Notifications.notifications ?? []}
       onHideAnimationEnd={remove}
       onPress={remove} // it may cover what the customer wants to press next
-      keyboardHeight={keyboardHeight}
+      keyboardHeight={Platform.OS === 'android' ? keyboardHeight + bottom : keyboardHeight} // Android leaves its bar out
       isKeyboardOpen={isKeyboardOpened}
     />
   );

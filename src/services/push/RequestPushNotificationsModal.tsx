@@ -11,7 +11,6 @@ import { ButtonRow } from '@/services/modals/ButtonRow';
 import { useModalsState } from '@/services/modals/useModalsState';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { track } from '@/services/telemetry/analytics';
-import { setNativeNotificationsAlertInForeground } from './nativeNotificationsAlert';
 import {
   HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY,
   HasPushNotificationsRequestedValues,
@@ -45,8 +44,6 @@ function useRequestPushNotificationsModal(isRequestWithinOnboarding: boolean) {
       await close();
     },
     onConfirm: async () => {
-      // Before the system's question comes, or the app lock takes it for an absence.
-      await setNativeNotificationsAlertInForeground(true);
       setUpPushNotifications(client).catch((error) =>
         sendErrorToSentry({ squad: Squads.GS, error, componentName: 'RequestPushNotificationsModal' }),
       );

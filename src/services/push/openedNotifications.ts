@@ -9,11 +9,15 @@ import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToS
 let launch: Promise<PushData | undefined> | undefined;
 const launchNotification = () => (launch ??= push.initialNotification());
 
+/** An iPhone hands out the notification that started the app twice: as that one, and as one that was opened. */
+let lastReported: unknown;
+
 /** Tells the messaging service that the customer opened its delivery; a notification of another sender has no ids. */
 export async function trackOpenedNotifications(data: PushData) {
   const address = envText('CUSTOMER_IO_PUSH_METRICS_URL');
   const { 'CIO-Delivery-ID': deliveryId, 'CIO-Delivery-Token': deviceToken } = data;
-  if (!address || !deliveryId || !deviceToken) return;
+  if (!address || !deliveryId || !deviceToken || deliveryId === lastReported) return;
+  lastReported = deliveryId;
   const response = await fetch(address, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },

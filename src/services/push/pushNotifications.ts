@@ -12,6 +12,7 @@ import { useToggleRequestPushNotificationsModalMutation } from '@/graphql/genera
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { PUSH_NOTIFICATIONS_TOKEN_KEY } from '@/services/session/customerData';
 import { reportPushToken, screen } from '@/services/telemetry/analytics';
+import { setNativeNotificationsAlertInForeground } from './nativeNotificationsAlert';
 
 /** Tells whether the app's own question was answered on this phone; "NO" is never written. */
 export const HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY = 'HAS_PUSH_NOTIFICATIONS_REQUESTED';
@@ -35,7 +36,8 @@ type SetUpOptions = { onRegister?: (token: string) => void };
 export async function setUpPushNotifications(client?: ApolloClient, { onRegister }: SetUpOptions = {}) {
   const permission = await push.permission();
   if (permission !== PushPermission.Authorized && permission !== PushPermission.Provisional) {
-    await push.requestPermission();
+    setNativeNotificationsAlertInForeground(true);
+    await push.requestPermission().finally(() => setNativeNotificationsAlertInForeground(false));
   }
   const token = await push.token();
   if (client) {

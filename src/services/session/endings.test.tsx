@@ -90,6 +90,14 @@ test.each([
     end: () => session.logoutCompletely(),
     left: { tokens: false, biometricLogin: false, pushToken: false, link: false, googleDrive: false, data: false },
   },
+  {
+    ending: 'the full logout without a connection',
+    end: () => {
+      jest.spyOn(client, 'mutate').mockRejectedValueOnce(new TypeError('Network request failed'));
+      return session.logoutCompletely();
+    },
+    left: { tokens: false, biometricLogin: false, pushToken: false, link: false, googleDrive: false, data: false },
+  },
 ])('after $ending', async ({ end, left }) => {
   await open();
   await signInAs('mara');

@@ -17,12 +17,17 @@ export function useLogout() {
   const logoutCompletely = useCallback(async () => {
     setIsLoggingOut(true);
     let patience: number | undefined;
+    const token = await AsyncStorage.getItem(PUSH_NOTIFICATIONS_TOKEN_KEY).catch(() => null);
+    // What is on the phone goes first, whatever the server says.
     try {
-      const token = await AsyncStorage.getItem(PUSH_NOTIFICATIONS_TOKEN_KEY);
-      if (token)
-        await withinSeconds(5, client.mutate({ mutation: RemovePushNotificationsTokenDocument, variables: { token } }));
       await deleteCustomerData();
       await removeBiometryModalShownValueFromKeychain(); // it was to open once on this phone until a logout
+    } catch (error) {
+      errorReporting.captureException(error);
+    }
+    try {
+      if (token)
+        await withinSeconds(5, client.mutate({ mutation: RemovePushNotificationsTokenDocument, variables: { token } }));
     } catch (error) {
       errorReporting.captureException(error);
       patience = 1; // most likely the connection is dead, and the customer has waited already

@@ -9,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { asWritten } from '../fonts/fonts';
 import { Icon } from '../Icon';
 import { FailBallIconDrawing } from '../Icons/FailBallIcon';
 import { SuccessBallIconDrawing } from '../Icons/SuccessBallIcon';
@@ -41,8 +40,12 @@ export type InputBoxProps = Omit<TextInputProps, 'textAlign'> & {
 
 type FieldProps = TextInputProps & { ref: Ref<TextInput> };
 
-const PickedValue = ({ value, placeholder, placeholderTextColor, style }: FieldProps) => (
-  <Text numberOfLines={1} style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}>
+const PickedValue = ({ value, placeholder, placeholderTextColor, maxFontSizeMultiplier, style }: FieldProps) => (
+  <Text
+    numberOfLines={1}
+    maxFontSizeMultiplier={maxFontSizeMultiplier}
+    style={[style, { lineHeight: 24 }, !value && { color: placeholderTextColor }]}
+  >
     {value || placeholder}
   </Text>
 );
@@ -136,6 +139,7 @@ export function InputBox({
         <Field
           multiline={multiline}
           editable={!disabled}
+          maxFontSizeMultiplier={2}
           placeholderTextColor={palette.getWithAlpha('text', 0.2)}
           {...{ 'aria-invalid': hasError }}
           {...inputProps}
@@ -143,7 +147,6 @@ export function InputBox({
           ref={innerRef}
           style={[
             Typography.BodyPreset,
-            asWritten,
             {
               minHeight: 24,
               lineHeight: 20,

@@ -62,7 +62,7 @@ export function StrigaSwapScreen() {
         {...pickerTexts}
       />
       <Content flexDirection="row" alignItems="center" topSpacing={16} gap={8}>
-        <Content flex={1} alignItems="flex-start">
+        <Content width={56}>
           <MaxButton onPress={swap.onMaxButtonPress} />
         </Content>
         <CurrencyAmountInput
@@ -75,7 +75,7 @@ export function StrigaSwapScreen() {
           autoFocus
           responsiveFontSize
         />
-        <Content flex={1} />
+        <Content width={56} />
       </Content>
       {error && (
         <Typography.SmallBody foreground="error" textAlign="center">

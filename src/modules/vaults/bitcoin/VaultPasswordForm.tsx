@@ -60,6 +60,7 @@ export function VaultPasswordForm({
             autoFocus
             autoCapitalize="none"
             autoCorrect={false}
+            keyboardType="ascii-capable" // iPhones change apostrophes and quotation marks on any other
             maxLength={passwordValidatorConfigs.maxLength}
             fontSize={28}
             fullWidth

@@ -3,6 +3,9 @@ import { decryptKey, WRONG_PASSWORD } from '@/services/vaultKeys/keyEncryption';
 
 export const isWrongPassword = (error: unknown) => error instanceof Error && error.message === WRONG_PASSWORD;
 
+/** iPhones make a typographic apostrophe of a plain one where the password can be seen. */
+const withOtherApostrophes = (password: string) => password.replace(/['’]/g, (sign) => (sign === "'" ? '’' : "'"));
+
 /** The vault's main key, and the hashed password that opens it. Older vaults took the password without any blanks. */
 export async function openUserKey(encryptedKey: string, typedPassword: string, clientSecret: string) {
   const open = async (password: string) => {
@@ -10,9 +13,14 @@ export async function openUserKey(encryptedKey: string, typedPassword: string, c
     return { hashedPassword, privateKey: await decryptKey(hashedPassword, encryptedKey) };
   };
   const password = typedPassword.trim();
-  const withoutBlanks = password.replace(/\s/g, '');
-  return open(password).catch((error) => {
-    if (isWrongPassword(error) && withoutBlanks !== password) return open(withoutBlanks);
-    throw error;
-  });
+  const writings = [password, password.replace(/\s/g, '')].flatMap((text) => [text, withOtherApostrophes(text)]);
+  const others = [...new Set(writings)].slice(1);
+  return others.reduce(
+    (opened, writing) =>
+      opened.catch((error) => {
+        if (isWrongPassword(error)) return open(writing);
+        throw error;
+      }),
+    open(password),
+  );
 }

@@ -111,13 +111,15 @@ export function useWalletPassword() {
       includeCurrencyCode: false,
     });
     const text = cryptoPriceInFiat ? `${sending} (≈ ${worth} €)` : sending;
-    await setNativeNotificationsAlertInForeground(true);
-    return biometrics.askBiometricAuthenticationForBtcWallet({
-      androidBiometryTitle: formatMessage({ id: '+HU5/U', defaultMessage: 'Confirm Transaction' }),
-      iosAuthenticationPrompt: text,
-      androidBiometryDescription: text,
-      androidBiometryCancel: formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' }),
-    });
+    setNativeNotificationsAlertInForeground(true);
+    return biometrics
+      .askBiometricAuthenticationForBtcWallet({
+        androidBiometryTitle: formatMessage({ id: '+HU5/U', defaultMessage: 'Confirm Transaction' }),
+        iosAuthenticationPrompt: text,
+        androidBiometryDescription: text,
+        androidBiometryCancel: formatMessage({ id: '47FYwb', defaultMessage: 'Cancel' }),
+      })
+      .finally(() => setNativeNotificationsAlertInForeground(false));
   };
 
   const confirmWithBiometrics = async () => {

@@ -16,6 +16,8 @@ test.each([
   { chosen: 'two words', typed: ' two words ', opens: true },
   { chosen: 'twowords', typed: 'two words', opens: true }, // an older vault
   { chosen: 'two words', typed: 'twowords', opens: false },
+  { chosen: 'mara’s vault', typed: "mara's vault", opens: true }, // chosen in sight, typed unseen
+  { chosen: "mara's", typed: 'mara’s', opens: true },
 ])('"$typed" opens a vault whose password is "$chosen": $opens', async ({ chosen, typed, opens }) => {
   const encrypted = await encryptKey(hashPassword(chosen, 'secret'), 'the key');
   const opened = openUserKey(encrypted, typed, 'secret');

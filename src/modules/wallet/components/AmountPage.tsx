@@ -36,7 +36,7 @@ type AmountPageProps = {
   lastPayment?: ReturnType<typeof useOpenRequest>;
 };
 
-const side = { minWidth: 56 };
+const side = { width: 56 };
 
 /** A page for one large amount. */
 export function AmountPage(props: AmountPageProps) {
@@ -58,7 +58,7 @@ export function AmountPage(props: AmountPageProps) {
         {subheading}
       </View>
       <View style={{ flex: 1, justifyContent: 'center', gap: 16 }}>
-        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 }}>
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <View style={side}>{onMaxPress && <MaxButton onPress={onMaxPress} />}</View>
           <CurrencyAmountInput
             autoFocus

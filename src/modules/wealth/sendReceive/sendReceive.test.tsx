@@ -9,7 +9,6 @@ import { UpdateSendCryptoDeepLinkStateDocument, WealthStateDocument } from '@/gr
 import { BIOMETRY_USAGE_KEY } from '@/services/biometrics/useBiometricsV2';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
-import { isNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer } from '../../../../local-api/ledger';
@@ -205,7 +204,6 @@ describe('the Ethereum vault asks for biometrics', () => {
     const { opened } = await open(vaultsAndAccounts);
     await press(AssetType.EthVault);
     expect(show.mock.lastCall?.[0]).toMatch(/^Please grant Corvane access to (Touch ID|Fingerprint)$/);
-    expect(await isNativeNotificationsAlertInForeground()).toBe(true);
     await pressInAlert('Enable');
     await press(AssetType.EthVault);
     expect(show).toHaveBeenCalledTimes(1);

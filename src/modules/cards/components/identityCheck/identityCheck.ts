@@ -17,7 +17,7 @@ export function setupSDK(
   if (!token) return undefined;
   holder.current = identityVerification.createCheck({
     token,
-    fetchToken: async () => (await fetchToken())?.token ?? undefined,
+    fetchToken: async () => (await fetchToken())?.token ?? '', // Android waits for a text, for two minutes
     onStatusChanged,
     onLog: (message) => debug(`onLog: [Idensic] ${message}`),
     isDebug: !isProduction,

@@ -26,7 +26,12 @@ export const KeyWordDisplay = ({ word, position, numberOfItems, width, height, l
       justifyContent="center"
     >
       <View style={lineColor && { minWidth: 80, borderBottomWidth: 2, borderColor: Colors.get(lineColor) }}>
-        <Typography.Header4 accessibilityRole="text" textAlign="center" foreground={lineColor}>
+        <Typography.Header4
+          accessibilityRole="text"
+          textAlign="center"
+          foreground={lineColor}
+          maxFontSizeMultiplier={1.6}
+        >
           {word || ' '}
         </Typography.Header4>
       </View>

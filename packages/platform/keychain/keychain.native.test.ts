@@ -1,0 +1,38 @@
+import { getGenericPassword } from 'react-native-keychain';
+import { keychain } from './index.native';
+
+jest.mock('react-native-keychain', () => ({
+  ...jest.requireActual('react-native-keychain/lib/commonjs/enums'),
+  getGenericPassword: jest.fn(),
+}));
+
+const cases = [
+  {
+    what: 'an item of an earlier phone',
+    answer: { code: 'E_INTERNAL_ERROR', message: 'Decryption failed: Authentication tag verification failed.' },
+    withPrompt: { name: 'ItemLostError' },
+    without: null,
+  },
+  {
+    what: 'a keychain that only fails now',
+    answer: { code: 'E_INTERNAL_ERROR', message: 'Could not access Keystore' },
+    withPrompt: { message: 'Could not access Keystore' },
+    without: { message: 'Could not access Keystore' },
+  },
+  {
+    what: 'a face that isn’t recognised',
+    answer: { code: 'E_AUTH_ERROR', message: 'The user name or passphrase you entered is not correct.' },
+    withPrompt: { name: 'AuthenticationCancelledError' },
+  },
+  {
+    what: 'a finger that was refused too often',
+    answer: { code: 'E_BIOMETRIC_LOCKOUT_PERMANENT', message: 'Too many attempts. Fingerprint sensor disabled.' },
+    withPrompt: { name: 'LockedOutError' },
+  },
+];
+test.each(cases)('$what is told apart', async ({ answer, withPrompt, without }) => {
+  jest.mocked(getGenericPassword).mockRejectedValue(answer);
+  await expect(keychain.get('mara', '0x1', { title: 'Confirm' })).rejects.toMatchObject(withPrompt);
+  if (without === null) expect(await keychain.get('mara', 'flag')).toBeNull();
+  if (without) await expect(keychain.get('mara', 'flag')).rejects.toMatchObject(without);
+});
