@@ -22,6 +22,10 @@ test('a new customer from Germany gets to a verified account, and goes on where 
   await page.locator('input[type=date]').fill('1990-05-03');
   await press('Confirm');
   await press('Continue');
+  await page.getByLabel('Address line 1').click(); // left empty, it tells so, which must not take the next press
+  await press('Your Citizenship');
+  await page.getByRole('dialog').getByText('Germany', { exact: true }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   for (const [label, text] of [
     ['Address line 1', 'Sonnenallee 12'],
     ['City', 'Berlin'],
@@ -29,9 +33,6 @@ test('a new customer from Germany gets to a verified account, and goes on where 
     ['State', 'Berlin'],
   ] as const)
     await page.getByLabel(label).fill(text);
-  await press('Your Citizenship');
-  await page.getByRole('dialog').getByText('Germany', { exact: true }).click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await press('Continue');
 
   await press('Join Beta');

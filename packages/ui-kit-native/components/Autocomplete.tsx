@@ -38,12 +38,20 @@ export function Autocomplete({
   const [isOpen, setIsOpen] = useState(false);
   /** The keyboard's "Done" takes the focus, too, but the list is still wanted. */
   const isDone = useRef(false);
-  const { onView, noteInside } = usePressOutside(() => setIsOpen(false));
+  const chosen = useRef<AutocompleteOption>(undefined);
+  /** What was typed since gives way to the chosen option. */
+  const leave = () => {
+    if (!isOpen) return;
+    if (chosen.current && textOf(chosen.current) !== value) onChangeText?.(textOf(chosen.current));
+    setIsOpen(false);
+  };
+  const { onView, noteInside } = usePressOutside(leave);
   const matches = useMemo(() => (value ? reducers[reducer](value, options) : []), [options, reducer, value]);
   // A long list is drawn when there is time for it, so that typing never waits.
   const list = useDeferredValue(useMemo(() => ({ items: matches, inputValue: value }), [matches, value]));
 
   const choose = (option: AutocompleteOption) => {
+    chosen.current = option;
     onItemChange?.(option);
     onChangeText?.(textOf(option));
     setIsOpen(false);
@@ -56,6 +64,8 @@ export function Autocomplete({
   const type = (text: string) => {
     const [match, ...others] = matches;
     if (match && !others.length && text === textOf(match)) return choose(match);
+    // "Niger" may still become "Nigeria", but left like this it is what the customer wants.
+    chosen.current = options.find((option) => textOf(option) === text.trim()) ?? chosen.current;
     onChangeText?.(text);
     setIsOpen(true);
   };
@@ -80,7 +90,7 @@ export function Autocomplete({
         }}
         onBlur={(event) => {
           onBlur?.(event);
-          if (!isDone.current) setIsOpen(false);
+          if (!isDone.current) leave();
         }}
       />
       {isOpen && (

@@ -49,7 +49,7 @@ export function LinearLayout({
     <Content {...contentProps} style={{ flex, flexDirection: direction, alignItems, justifyContent }}>
       {slots.map(
         (child, index) =>
-          child && (
+          Boolean(child) && (
             <LinearLayoutItem key={index} style={styleOf(index)}>
               {child}
             </LinearLayoutItem>

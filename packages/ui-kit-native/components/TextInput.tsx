@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
@@ -7,6 +7,7 @@ import {
   type TextInputChangeEvent,
   View,
 } from 'react-native';
+import { afterPress } from '@corvane/platform/afterPress';
 import { Content } from './Content';
 import { getTestSelector } from './getTestSelector';
 import { Success } from './Icons/Success';
@@ -80,9 +81,14 @@ export function TextInput({
     setFocused(!disabled); // the browser focuses one that can't be edited, too
     onFocus?.(event);
   };
+  const latestOnBlur = useRef(onBlur);
+  useEffect(() => {
+    latestOnBlur.current = onBlur;
+  });
   const blur = (event: BlurEvent) => {
     setFocused(false);
-    onBlur?.(event);
+    // An error may appear then, or a list close. A press on the field's own box gives the focus back.
+    afterPress(() => !field.current?.isFocused() && latestOnBlur.current?.(event));
   };
   const change = (event: TextInputChangeEvent) => {
     onChange?.(event);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { afterPress } from '@corvane/platform/afterPress';
 
 const listeners = new Set<() => void>();
 
@@ -19,7 +20,7 @@ export function usePressOutside(onPressOutside: () => void) {
     const listen = () => {
       isInside.current = false;
       // By then the view has heard of the press, too.
-      queueMicrotask(() => !isInside.current && tell());
+      queueMicrotask(() => !isInside.current && afterPress(tell));
     };
     listeners.add(listen);
     return () => void listeners.delete(listen);

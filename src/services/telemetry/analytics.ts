@@ -18,8 +18,8 @@ const toBothServices = (call: (service: AnalyticsService) => Promise<void>) => {
   for (const service of [product, analytics.app]) send(() => call(service));
 };
 
-/** The app's analytics take letters, digits and underscores alone, 40 at most. */
-const appEventName = (name: string) => name.replace(/\W/g, '_').slice(0, 40);
+/** The app's analytics take letters, digits and underscores alone: 40 in an event's name, 24 in a trait's. */
+const appName = (name: string, length: number) => name.replace(/\W/g, '_').slice(0, length);
 
 export async function track<PassThrough = undefined>(
   name: string,
@@ -27,7 +27,7 @@ export async function track<PassThrough = undefined>(
   passThrough?: PassThrough,
 ) {
   send(() => product.track(name, properties));
-  send(() => analytics.app.track(appEventName(name), properties));
+  send(() => analytics.app.track(appName(name, 40), properties));
   return passThrough;
 }
 
@@ -55,7 +55,10 @@ export const getAnonymousId = () => product.distinctId();
 export const reportPushToken = (token: string) => send(() => product.registerPushToken(token));
 
 export function identify(userId: string | undefined, traits?: EventProperties) {
-  if (userId) toBothServices((service) => service.identify(userId, traits));
+  if (!userId) return;
+  const appTraits = Object.entries(traits ?? {}).map(([name, value]) => [appName(name, 24), value]);
+  send(() => product.identify(userId, traits));
+  send(() => analytics.app.identify(userId, traits && Object.fromEntries(appTraits)));
 }
 
 export const resetAnalytics = () => toBothServices((service) => service.reset());

@@ -42,10 +42,14 @@ test('a screen is reported once for equal properties, again for new ones, and no
   ]);
 });
 
-test('nobody is identified without an id', async () => {
+test('nobody is identified without an id; a trait reaches both services, at one of them with a shorter name', async () => {
   identify('');
   await settle();
   expect(product.identify).not.toHaveBeenCalled();
+  identify('anna', { marketingPushNotification: false });
+  await settle();
+  expect(product.identify).toHaveBeenCalledWith('anna', { marketingPushNotification: false });
+  expect(app.identify).toHaveBeenCalledWith('anna', { marketingPushNotificatio: false });
 });
 
 test('attribution keeps the known tags of the latest link', async () => {

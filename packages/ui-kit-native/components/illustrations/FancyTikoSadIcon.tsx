@@ -12,15 +12,20 @@ const eye = (
   </>
 );
 
+/** Beside the tear. */
+const whiskers =
+  'M68 126.5a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0M78.4 117.5a2 2 0 1 0 4 0a2 2 0 1 0-4 0M75.4 123a1.5 1.5 0 1 0 3 0a1.5 1.5 0 1 0-3 0';
+
 export const FancyTikoSadIcon = Icon({
   viewBoxSize: 192,
   IconContentComponent: () => (
     <G strokeWidth={4} strokeLinecap="round" strokeLinejoin="round">
-      <TikoFace />
+      <TikoFace whiskers={whiskers} />
       {eye}
       <G transform={tiko.mirrored}>{eye}</G>
-      <Path fill="#CFD4DC" d="M64.5 108q3 4 3 6a3 3 0 0 1-6 0q0-2 3-6z" />
-      <Path stroke="#1D4477" d="M95.5 116v8M83 129.5Q86 124 95.5 124T108 129.5" />
+      <Path fill="#CFD4DC" d="M71 113q3 4 3 6a3 3 0 0 1-6 0q0-2 3-6z" />
+      <Path stroke="#1D4477" d="M95.5 116v7.8M78.4 134.2Q82 123.8 95.5 123.8T114.4 134.2" />
+      <Path fill="#FFFFFF" d="M88 79a1.5 2 0 1 0 3 0a1.5 2 0 1 0-3 0M91.6 81a1 1.6 11 1 0 2 .4a1 1.6 11 1 0-2-.4" />
     </G>
   ),
 });

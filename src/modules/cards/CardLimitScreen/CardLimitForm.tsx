@@ -33,7 +33,7 @@ export function CardLimitForm({ title, limits, onSubmit }: CardLimitFormProps) {
   return (
     <ScrollView.WithCTA
       keyboardShouldPersistTaps="handled"
-      contentProps={{ windowHorizontalInset: true, topSpacing: 24, gap: 16 }}
+      contentProps={{ windowHorizontalInset: true, topSpacing: 24, gap: 24 }}
       callToAction={
         <Button loading={isSubmitting} onPress={submit}>
           {intl.formatMessage({ id: 'BWpuKl', defaultMessage: 'Update' })}
@@ -46,6 +46,7 @@ export function CardLimitForm({ title, limits, onSubmit }: CardLimitFormProps) {
         return (
           <NumericInput
             key={name}
+            withMaterialDesign
             label={intl.formatMessage(limitLabels[name])}
             value={value}
             error={error}

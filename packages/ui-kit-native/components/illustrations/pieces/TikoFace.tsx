@@ -17,20 +17,21 @@ export const tiko = {
 // The sad mascot is loaded at the app's start, so its face imports little.
 const navy = '#1D4477';
 
-const side = (
-  <>
-    <Path fill={navy} d={tiko.whiskers} />
-    <Path fill="#5A85D7" fillOpacity={0.7} d={tiko.innerEar} />
-  </>
-);
-
 /** The mascot's head in the earlier design, still without eyes and mouth. */
-export const TikoFace = () => (
-  <>
-    <Path fill="#FFFFFF" stroke={navy} d={tiko.face} />
-    {side}
-    <G transform={tiko.mirrored}>{side}</G>
-    <Path fill={navy} d={tiko.nose} />
-    <Path stroke={navy} strokeWidth={3} d={tiko.noseBridge} />
-  </>
-);
+export function TikoFace({ whiskers = tiko.whiskers }) {
+  const side = (
+    <>
+      <Path fill={navy} d={whiskers} />
+      <Path fill="#5A85D7" fillOpacity={0.7} d={tiko.innerEar} />
+    </>
+  );
+  return (
+    <>
+      <Path fill="#FFFFFF" stroke={navy} d={tiko.face} />
+      {side}
+      <G transform={tiko.mirrored}>{side}</G>
+      <Path fill={navy} d={tiko.nose} />
+      <Path stroke={navy} strokeWidth={3} d={tiko.noseBridge} />
+    </>
+  );
+}
