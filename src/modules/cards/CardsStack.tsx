@@ -7,7 +7,7 @@ import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/Strig
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { createStack, type StackScreens } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
-import { isOpenCard } from './components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 import { getRoutesFor } from './getRoutesFor';
 import type { CardsStackParams } from './routes';
 

@@ -8,7 +8,7 @@ import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/Strig
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { useCopy } from '@/services/clipboard/useCopy';
 import { useScrollUpOnTabPress } from '@/services/navigation/useScrollUpOnTabPress';
-import { isOpenCard } from '../components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 import { CardActions } from './CardActions';
 import { CardCarousel } from './carousel/CardCarousel';
 import { CardCarouselHeader } from './carousel/CardCarouselHeader';

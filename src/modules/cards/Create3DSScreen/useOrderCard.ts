@@ -10,7 +10,7 @@ import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { sessionOf } from '@/services/submit/requests';
 import { useSubmit } from '@/services/submit/useSubmit';
-import { isOpenCard } from '../components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 
 /** Milliseconds until the list is asked for again. */
 const PAUSE = 5000;

@@ -4,7 +4,7 @@ import { useBurnStrigaCardMutation, useReportMissingCardMutation } from '@/graph
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { useCardChange } from '@/services/cards/useCardChange';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { isOpenCard } from '../../components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 
 /** Closes the selected card for good: a physical one is reported missing, a virtual one burnt. */
 export function useCloseCard(onEnd: () => void) {
