@@ -172,14 +172,18 @@ describe('a card’s end', () => {
     expect(screen.queryByText('Card was burnt')).toBeNull();
   });
 
-  test('isn’t read from an answer without a list', async () => {
-    const answers: Answers = {};
+  test('doesn’t wait for a list of cards that fails, nor is it read from that', async () => {
+    const answers: Answers = { burnStrigaCard: serverError('Not now') };
     const card = await open(answers);
-    answers.getStrigaCards = { getStrigaCards: null };
+    answers.getStrigaCards = serverError('Out of order');
     await press('Confirm');
     expect(screen.getByText("Couldn't burn card")).toBeOnTheScreen();
-    expect(screen.queryByText('Card was burnt')).toBeNull();
-    expect(card()?.status).toBe('ACTIVE');
+    delete answers.burnStrigaCard;
+    await press('Burn Card');
+    await press('Confirm');
+    expect(screen.getByText('Card was burnt')).toBeOnTheScreen();
+    expect(screen.getByText('CARD CLOSED')).toBeOnTheScreen();
+    expect(card()?.status).toBe('CLOSED');
   });
 
   test.each([

@@ -27,6 +27,7 @@ export function useCloseCard(onEnd: () => void) {
   const { change, cancel, isChanging, isSent } = useCardChange({
     fetchCards,
     isMade: (card) => !card || !isOpenCard(card),
+    isUrgent: () => true, // it may be in a thief's hands, and can't be closed twice
     send: async (variables) =>
       isPhysical
         ? (await reportMissing({ variables })).data?.reportMissingStrigaCard
