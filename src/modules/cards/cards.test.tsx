@@ -1,11 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type ReactNode, useContext, useEffect } from 'react';
+import { AppState } from 'react-native';
 import { WebView } from '@corvane/platform/WebView';
 import {
   StrigaOnboardingProviders,
   useExtractStrigaUserFromContext,
 } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext, CardSettingsProvider } from '@/services/cards/CardSettingsContext';
+import { client } from '@/services/graphql/client';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomer } from '../../../local-api/ledger';
@@ -14,6 +17,7 @@ import { CardSecurityScreen } from './CardSecurityScreen/CardSecurityScreen';
 import { CardsDashboardScreen } from './CardsDashboard/CardsDashboardScreen';
 import { consentPage } from './CardsDashboard/carousel/cardPages';
 import { formatExpiryDate } from './CardsDashboard/carousel/CreditCardFrame';
+import { CardsStack } from './CardsStack';
 import { CardTransactionListScreen } from './CardTransactionsList/CardTransactionListScreen';
 import { passwordChecker } from './Create3DSScreen/cardPassword';
 import { Create3DSScreen } from './Create3DSScreen/Create3DSScreen';
@@ -136,8 +140,10 @@ test.each([
 });
 
 describe('a card’s end', () => {
+  let customerId = '';
   const open = async (answers: Answers, type: 'VIRTUAL' | 'PHYSICAL' = 'VIRTUAL') => {
     const { id } = addCustomer({ story: { partner, cards: [{ type }] } });
+    customerId = id;
     await renderScreen(withCards(CardsDashboardScreen), { customerId: id, answers });
     await settle();
     await press(type === 'VIRTUAL' ? 'Burn Card' : 'Report');
@@ -186,6 +192,19 @@ describe('a card’s end', () => {
     expect(card()?.status).toBe('CLOSED');
   });
 
+  test('is the one that was asked for, though a new card has come first since', async () => {
+    const card = await open({});
+    const asked = card();
+    const others = findCustomer(customerId)?.cards;
+    if (asked) others?.unshift({ ...asked, cardId: 'new', strigaCardId: 'new' });
+    refreshScreens(client);
+    await settle();
+    await press('Confirm');
+    expect(screen.getByText('Card was burnt')).toBeOnTheScreen();
+    expect(asked?.status).toBe('CLOSED');
+    expect(card()?.status).toBe('ACTIVE');
+  });
+
   test.each([
     { type: 'VIRTUAL', operation: 'burnStrigaCard', told: 'Card was burnt' },
     { type: 'PHYSICAL', operation: 'reportMissingCard', told: 'Card was reported missing' },
@@ -210,6 +229,17 @@ test('a card that was closed says so, and makes room for a new one of its kind',
   await settle();
   expect(screen.getByRole('radio', { name: 'Physical card (Beta)' })).toBeEnabled();
   expect(screen.getByRole('radio', { name: 'Virtual card' })).toBeDisabled();
+});
+
+test('a card that was ordered on another phone appears when the customer comes back', async () => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
+  const { id } = addCustomer({ story: { partner } });
+  await renderScreen(withCards(CardsStack), { customerId: id });
+  expect(await screen.findByRole('button', { name: 'Order Card' })).toBeOnTheScreen();
+  const [card] = findCustomer('demo')?.cards ?? [];
+  if (card) findCustomer(id)?.cards.push(card);
+  await act(async () => returns.mock.calls.forEach(([, onChange]) => onChange('active')));
+  expect(await screen.findByText('My Cards')).toBeOnTheScreen();
 });
 
 test('the code of a card at hand is asked for before the card can be activated', async () => {

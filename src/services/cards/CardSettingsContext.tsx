@@ -16,6 +16,7 @@ export type CardSecureData = { cardNumber: string; cvvNumber: string; cardPin: s
 export type CardsSecureData = Readonly<Partial<Record<string, CardSecureData>>>;
 
 const none: CardsSecureData = {};
+const noCards: StrigaCard[] = [];
 
 /** What several screens do with the selected card. */
 function useCardActions(card: StrigaCard | undefined, fetchCards: FetchCards) {
@@ -40,14 +41,17 @@ function useCardActions(card: StrigaCard | undefined, fetchCards: FetchCards) {
 /** The customer's cards, the selected one, and what was revealed of them. Many screens read it: it renders only for news. */
 function useCardSettings() {
   const [fetchCards, fetchCardsResult] = useQueryOnDemand(GetStrigaCardsDocument);
-  const [selectedCardIndex, setSelectedCardIndex] = useSessionState(0);
+  const cards = fetchCardsResult.data?.getStrigaCards ?? noCards;
+  // By its id: a new card may come first in the list and move the others.
+  const [selectedId, setSelectedId] = useSessionState<string | undefined>(undefined);
+  const selectedCard = cards.find(({ cardId }) => cardId === selectedId) ?? cards[0];
+  if (selectedCard && selectedCard.cardId !== selectedId) setSelectedId(selectedCard.cardId);
   const [cardsSecureData, setCardsSecureData] = useSessionState(none);
-  const selectedCard = fetchCardsResult.data?.getStrigaCards?.[selectedCardIndex];
   return {
     fetchCards,
     fetchCardsResult,
-    selectedCardIndex,
-    setSelectedCardIndex,
+    selectedCardIndex: selectedCard ? cards.indexOf(selectedCard) : 0,
+    setSelectedCardIndex: (index: number) => setSelectedId(cards[index]?.cardId),
     selectedCard,
     cardsSecureData,
     setCardsSecureData,

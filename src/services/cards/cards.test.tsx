@@ -19,7 +19,7 @@ function Reader() {
       <Text>{`${selectedCard?.status}, ${Object.keys(cardsSecureData).length} revealed`}</Text>
       <Text onPress={toggleFreezeCard}>Freeze</Text>
       <Text onPress={() => setCardsSecureData(secrets)}>Reveal</Text>
-      <Text onPress={() => setSelectedCardIndex(7)}>Last card</Text>
+      <Text onPress={() => setSelectedCardIndex(1)}>Second card</Text>
       <Text onPress={() => setState((session) => ({ ...session, authenticated: !session.authenticated }))}>
         Session
       </Text>
@@ -165,12 +165,19 @@ test('who is asked to check whether a card was made finds it', async () => {
   await screen.findByText('ACTIVE, 0 revealed');
 });
 
-test("the next session starts with the customer's first card", async () => {
-  await renderScreen(Cards, { customerId: 'demo' });
-  await userEvent.press(screen.getByText('Last card'));
-  await screen.findByText('undefined, 0 revealed');
-  await userEvent.press(screen.getByText('Session'));
+test('a card stays selected when a new one comes first in the list, until the next session', async () => {
+  const cards = [{}, { status: 'BLOCKED' }];
+  const { id } = addCustomer({ story: { partner: { status: 'APPROVED' }, cards } });
+  const { client } = await renderScreen(Cards, { customerId: id });
   await screen.findByText('ACTIVE, 0 revealed');
+  await userEvent.press(screen.getByText('Second card'));
+  await screen.findByText('BLOCKED, 0 revealed');
+  const [card] = findCustomer(id)?.cards ?? [];
+  if (card) findCustomer(id)?.cards.unshift({ ...card, cardId: 'new', status: 'DISPATCHED' });
+  await act(() => client.query({ query: GetStrigaCardsDocument, fetchPolicy: 'network-only' }));
+  expect(screen.getByText('BLOCKED, 0 revealed')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Session'));
+  await screen.findByText('DISPATCHED, 0 revealed');
 });
 
 test('revealed card numbers end with the session', async () => {
