@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type ReactNode, useContext, useEffect } from 'react';
 import { AppState } from 'react-native';
@@ -7,6 +8,7 @@ import {
   useExtractStrigaUserFromContext,
 } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext, CardSettingsProvider } from '@/services/cards/CardSettingsContext';
+import { GetStrigaCardDocument } from '@/graphql/generated/cards';
 import { client } from '@/services/graphql/client';
 import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
@@ -368,6 +370,53 @@ describe('what two phones change of one card', () => {
     expect(online()).not.toBeChecked();
     expect(screen.getByRole('switch', { name: 'ATM withdrawals' })).not.toBeChecked();
   });
+});
+
+test('while a switch is on its way, no other change of the card leaves, from whatever screen', async () => {
+  const { id } = addCustomer({ story: { partner, cards: [{}] } });
+  const card = findCustomer(id)?.cards[0];
+  const answers: Answers = {};
+  const neighbours = { CardSecurityScreen, CardLimitScreen };
+  const { navigation } = await renderScreen(() => null, { customerId: id, answers, neighbours });
+  const open = async (screenName: keyof typeof neighbours) => {
+    await act(async () => navigation.dispatch(StackActions.push(screenName, { strigaCardId: card?.strigaCardId })));
+    await settle();
+  };
+  const goBack = () => act(async () => navigation.goBack());
+  const { data } = await client.query({
+    query: GetStrigaCardDocument,
+    variables: { cardId: card?.strigaCardId ?? '' },
+    fetchPolicy: 'no-cache',
+  });
+  const present = data?.getStrigaCard;
+  let answer = () => {};
+  answers.updateStrigaCardSecurity = async ({ input }) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    if (card) card.security = { ...card.security, ...input };
+    return { updateStrigaCardSecurity: null };
+  };
+
+  await open('CardSecurityScreen');
+  let look = () => {};
+  answers.getStrigaCard = async () => {
+    await new Promise<void>((resolve) => (look = resolve));
+    return { getStrigaCard: present };
+  };
+  await userEvent.press(screen.getByRole('switch', { name: 'Online payments' }));
+  await goBack(); // before the request has left
+  delete answers.getStrigaCard;
+  await act(async () => look());
+  await settle();
+  await open('CardLimitScreen');
+  expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+  await goBack();
+  await open('CardSecurityScreen');
+  const withdrawals = screen.getByRole('switch', { name: 'ATM withdrawals' });
+  expect(withdrawals).toBeDisabled();
+  await act(async () => answer());
+  await settle();
+  expect(withdrawals).toBeEnabled();
+  expect(screen.getByRole('switch', { name: 'Online payments' })).not.toBeChecked();
 });
 
 test('the payments of a card are found behind many of another one', async () => {
