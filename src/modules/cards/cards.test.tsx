@@ -262,11 +262,11 @@ test('the code of a card at hand is asked for before the card can be activated',
 describe('an order', () => {
   const open = async (answers: Answers) => {
     const steps = [{ day: 1, receive: '50.00', from: 'Salary' }];
-    const { id } = addCustomer({ story: { partner, cards: [{ type: 'PHYSICAL' }], steps } });
+    const { id } = addCustomer({ story: { partner, cards: [{ status: 'CLOSED' }, { type: 'PHYSICAL' }], steps } });
     const view = await renderScreen(withCards(Create3DSScreen), {
       customerId: id,
       answers,
-      neighbours: { CardsDashboard: null },
+      neighbours: { CardsDashboard: null, TopUpScreen: null },
     });
     await settle();
     await userEvent.type(screen.getByLabelText('Password'), 'Geheim12');
@@ -274,15 +274,29 @@ describe('an order', () => {
     return { id, ...view };
   };
 
-  test('that is refused leaves the password, and the next one is made', async () => {
-    const answers: Answers = { createStrigaCard: serverError('Not today') };
-    await open(answers);
+  test('that costs more than there is leads to a top-up and keeps the password, and the next one is made', async () => {
+    const errorDetails = [{ msg: 'Insufficient balance' }];
+    const answers: Answers = { createStrigaCard: serverError('Refused', { module: 'striga', errorDetails }) };
+    const { navigation } = await open(answers);
     await press('Activate card');
-    expect(await screen.findByText('Not today')).toBeOnTheScreen();
+    expect(screen.getByText('Insufficient balance')).toBeOnTheScreen();
+    await press('Top up funds');
+    expect(navigation.getCurrentRoute()?.name).toBe('TopUpScreen');
+    await act(async () => navigation.goBack());
     expect(screen.getByLabelText('Password')).toHaveDisplayValue('Geheim12');
     delete answers.createStrigaCard;
     await press('Activate card');
     expect(await screen.findByText('Card created successfully')).toBeOnTheScreen();
+    expect(screen.queryByText('Insufficient balance')).toBeNull();
+  });
+
+  test('whose answer is lost isn’t taken for made by an earlier card', async () => {
+    await open({ createStrigaCard: new TypeError('Network request failed') });
+    await press('Activate card');
+    const looks = jest.spyOn(client, 'query').mockClear();
+    await waitFor(() => expect(looks).toHaveBeenCalled(), { timeout: 3000 });
+    await settle();
+    expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
   });
 
   test('whose answer is lost counts as made once the card is in the list', async () => {
@@ -290,7 +304,7 @@ describe('an order', () => {
     let id = '';
     const createStrigaCard = jest.fn(async () => {
       const [card] = customer()?.cards ?? [];
-      if (card) customer()?.cards.push({ ...card, cardId: 'new', strigaCardId: 'new', type: 'VIRTUAL' });
+      if (card) customer()?.cards.push({ ...card, cardId: 'new', strigaCardId: 'new', status: 'ACTIVE' });
       throw new TypeError('Network request failed');
     });
     const view = await open({ createStrigaCard });

@@ -1,4 +1,5 @@
 import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
+import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { TransactionSigningError } from '@/services/vaultKeys/bitcoin/signingErrors';
 import { NotConfirmedError, NotReplaceableError } from '@/services/vaultKeys/confirmedPayment';
@@ -24,13 +25,21 @@ const phoneMessages: Readonly<Record<string, MessageDescriptor | undefined>> = {
   'Device signature: notSecure': messages.noBiometrics,
 };
 
+type PartnerError = { module?: string; errorDetails?: { msg?: string }[] };
+
+/** The banking partner tells what is wrong in the first detail of the first error. */
+const partnerMessage = (error: unknown) => {
+  const partnerError = graphQLErrorsOf(error)[0]?.extensions as PartnerError | undefined;
+  return partnerError?.module === 'striga' ? partnerError.errorDetails?.[0]?.msg : undefined;
+};
+
 /** Why something failed, in the customer's language where the reason is the phone's or the app's own. */
 export const failureText = (error: unknown, { formatMessage }: IntlShape) => {
   if (error instanceof InvariantError || error instanceof TransactionSigningError)
     return formatMessage(messages.brokenAssumption);
   if (error instanceof NotConfirmedError) return formatMessage(messages.notConfirmed);
   if (error instanceof NotReplaceableError) return formatMessage(messages.notReplaceable);
-  const text = error instanceof Error ? error.message : String(error);
+  const text = partnerMessage(error) || (error instanceof Error ? error.message : String(error));
   const message = phoneMessages[text];
   return message ? formatMessage(message) : text;
 };
