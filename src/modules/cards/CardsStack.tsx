@@ -1,5 +1,7 @@
-import { type ComponentType, useContext, useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, useCallback, useContext, useEffect, useEffectEvent } from 'react';
 import { LoadingScreen } from '@corvane/utils/LoadingScreen';
+import { onReturnToApp } from '@corvane/utils/onReturnToApp';
 import { Page } from '@kit/Page';
 import { Loading } from '@/components/Loading';
 import { LoadingFailed } from '@/components/LoadingFailed';
@@ -7,7 +9,7 @@ import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/Strig
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { createStack, type StackScreens } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
-import { isOpenCard } from './components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 import { getRoutesFor } from './getRoutesFor';
 import type { CardsStackParams } from './routes';
 
@@ -93,16 +95,22 @@ const screens: StackScreens<CardsStackParams> = {
 const names = Object.keys(screens) as (keyof CardsStackParams)[];
 const Screens = createStack<CardsStackParams>(screens);
 
-/** Home asks for both records after a sign-in. Who comes here first, by a link, asks here. */
 function useCardsStack() {
   const { data: user, loading: isUserLoading, error: userError, fetchStrigaUser } = useExtractStrigaUserFromContext();
   const { fetchCards, fetchCardsResult } = useContext(CardSettingsContext);
-  const fetchMissing = () => {
+  // Home asks for the record after a sign-in. Who comes here first, by a link, asks here.
+  const fetchMissingUser = () => {
     if (!user && !isUserLoading) fetchStrigaUser?.();
-    if (!fetchCardsResult?.data && !fetchCardsResult?.loading) fetchCards?.();
   };
-  const fetchAtFirst = useEffectEvent(fetchMissing);
-  useEffect(() => fetchAtFirst(), []);
+  const fetchUserAtFirst = useEffectEvent(fetchMissingUser);
+  useEffect(() => fetchUserAtFirst(), []);
+  // A card may have been ordered on another phone.
+  useFocusEffect(
+    useCallback(() => {
+      fetchCards?.();
+      return onReturnToApp(() => fetchCards?.());
+    }, [fetchCards]),
+  );
 
   const status = user?.strigaUser?.status;
   const { data: cards, loading: areCardsLoading, error: cardsError } = fetchCardsResult ?? {};
@@ -114,7 +122,10 @@ function useCardsStack() {
     isLoading: !user || isWithoutCards,
     // Who has an account or a card already is never asked to apply or to order because of a failure.
     error: (!user && !isUserLoading && userError) || (isWithoutCards && !areCardsLoading && cardsError) || undefined,
-    retry: fetchMissing,
+    retry: () => {
+      fetchMissingUser();
+      fetchCards?.();
+    },
   };
 }
 

@@ -1,11 +1,16 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type ReactNode, useContext, useEffect } from 'react';
+import { AppState } from 'react-native';
 import { WebView } from '@corvane/platform/WebView';
 import {
   StrigaOnboardingProviders,
   useExtractStrigaUserFromContext,
 } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext, CardSettingsProvider } from '@/services/cards/CardSettingsContext';
+import { GetStrigaCardDocument } from '@/graphql/generated/cards';
+import { client } from '@/services/graphql/client';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { type Answers, renderScreen, serverError } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomer } from '../../../local-api/ledger';
@@ -14,6 +19,7 @@ import { CardSecurityScreen } from './CardSecurityScreen/CardSecurityScreen';
 import { CardsDashboardScreen } from './CardsDashboard/CardsDashboardScreen';
 import { consentPage } from './CardsDashboard/carousel/cardPages';
 import { formatExpiryDate } from './CardsDashboard/carousel/CreditCardFrame';
+import { CardsStack } from './CardsStack';
 import { CardTransactionListScreen } from './CardTransactionsList/CardTransactionListScreen';
 import { passwordChecker } from './Create3DSScreen/cardPassword';
 import { Create3DSScreen } from './Create3DSScreen/Create3DSScreen';
@@ -136,8 +142,10 @@ test.each([
 });
 
 describe('a card’s end', () => {
+  let customerId = '';
   const open = async (answers: Answers, type: 'VIRTUAL' | 'PHYSICAL' = 'VIRTUAL') => {
     const { id } = addCustomer({ story: { partner, cards: [{ type }] } });
+    customerId = id;
     await renderScreen(withCards(CardsDashboardScreen), { customerId: id, answers });
     await settle();
     await press(type === 'VIRTUAL' ? 'Burn Card' : 'Report');
@@ -172,13 +180,30 @@ describe('a card’s end', () => {
     expect(screen.queryByText('Card was burnt')).toBeNull();
   });
 
-  test('isn’t read from an answer without a list', async () => {
-    const answers: Answers = {};
+  test('doesn’t wait for a list of cards that fails, nor is it read from that', async () => {
+    const answers: Answers = { burnStrigaCard: serverError('Not now') };
     const card = await open(answers);
-    answers.getStrigaCards = { getStrigaCards: null };
+    answers.getStrigaCards = serverError('Out of order');
     await press('Confirm');
     expect(screen.getByText("Couldn't burn card")).toBeOnTheScreen();
-    expect(screen.queryByText('Card was burnt')).toBeNull();
+    delete answers.burnStrigaCard;
+    await press('Burn Card');
+    await press('Confirm');
+    expect(screen.getByText('Card was burnt')).toBeOnTheScreen();
+    expect(screen.getByText('CARD CLOSED')).toBeOnTheScreen();
+    expect(card()?.status).toBe('CLOSED');
+  });
+
+  test('is the one that was asked for, though a new card has come first since', async () => {
+    const card = await open({});
+    const asked = card();
+    const others = findCustomer(customerId)?.cards;
+    if (asked) others?.unshift({ ...asked, cardId: 'new', strigaCardId: 'new' });
+    refreshScreens(client);
+    await settle();
+    await press('Confirm');
+    expect(screen.getByText('Card was burnt')).toBeOnTheScreen();
+    expect(asked?.status).toBe('CLOSED');
     expect(card()?.status).toBe('ACTIVE');
   });
 
@@ -208,6 +233,17 @@ test('a card that was closed says so, and makes room for a new one of its kind',
   expect(screen.getByRole('radio', { name: 'Virtual card' })).toBeDisabled();
 });
 
+test('a card that was ordered on another phone appears when the customer comes back', async () => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
+  const { id } = addCustomer({ story: { partner } });
+  await renderScreen(withCards(CardsStack), { customerId: id });
+  expect(await screen.findByRole('button', { name: 'Order Card' })).toBeOnTheScreen();
+  const [card] = findCustomer('demo')?.cards ?? [];
+  if (card) findCustomer(id)?.cards.push(card);
+  await act(async () => returns.mock.calls.forEach(([, onChange]) => onChange('active')));
+  expect(await screen.findByText('My Cards')).toBeOnTheScreen();
+});
+
 test('the code of a card at hand is asked for before the card can be activated', async () => {
   const { id } = addCustomer({ story: { partner, cards: [{ type: 'PHYSICAL' }] } });
   await renderScreen(withCards(Create3DSScreen), { customerId: id, params: { referenceCode: true } });
@@ -226,11 +262,11 @@ test('the code of a card at hand is asked for before the card can be activated',
 describe('an order', () => {
   const open = async (answers: Answers) => {
     const steps = [{ day: 1, receive: '50.00', from: 'Salary' }];
-    const { id } = addCustomer({ story: { partner, cards: [{ type: 'PHYSICAL' }], steps } });
+    const { id } = addCustomer({ story: { partner, cards: [{ status: 'CLOSED' }, { type: 'PHYSICAL' }], steps } });
     const view = await renderScreen(withCards(Create3DSScreen), {
       customerId: id,
       answers,
-      neighbours: { CardsDashboard: null },
+      neighbours: { CardsDashboard: null, TopUpScreen: null },
     });
     await settle();
     await userEvent.type(screen.getByLabelText('Password'), 'Geheim12');
@@ -238,15 +274,29 @@ describe('an order', () => {
     return { id, ...view };
   };
 
-  test('that is refused leaves the password, and the next one is made', async () => {
-    const answers: Answers = { createStrigaCard: serverError('Not today') };
-    await open(answers);
+  test('that costs more than there is leads to a top-up and keeps the password, and the next one is made', async () => {
+    const errorDetails = [{ msg: 'Insufficient balance' }];
+    const answers: Answers = { createStrigaCard: serverError('Refused', { module: 'striga', errorDetails }) };
+    const { navigation } = await open(answers);
     await press('Activate card');
-    expect(await screen.findByText('Not today')).toBeOnTheScreen();
+    expect(screen.getByText('Insufficient balance')).toBeOnTheScreen();
+    await press('Top up funds');
+    expect(navigation.getCurrentRoute()?.name).toBe('TopUpScreen');
+    await act(async () => navigation.goBack());
     expect(screen.getByLabelText('Password')).toHaveDisplayValue('Geheim12');
     delete answers.createStrigaCard;
     await press('Activate card');
     expect(await screen.findByText('Card created successfully')).toBeOnTheScreen();
+    expect(screen.queryByText('Insufficient balance')).toBeNull();
+  });
+
+  test('whose answer is lost isn’t taken for made by an earlier card', async () => {
+    await open({ createStrigaCard: new TypeError('Network request failed') });
+    await press('Activate card');
+    const looks = jest.spyOn(client, 'query').mockClear();
+    await waitFor(() => expect(looks).toHaveBeenCalled(), { timeout: 3000 });
+    await settle();
+    expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
   });
 
   test('whose answer is lost counts as made once the card is in the list', async () => {
@@ -254,7 +304,7 @@ describe('an order', () => {
     let id = '';
     const createStrigaCard = jest.fn(async () => {
       const [card] = customer()?.cards ?? [];
-      if (card) customer()?.cards.push({ ...card, cardId: 'new', strigaCardId: 'new', type: 'VIRTUAL' });
+      if (card) customer()?.cards.push({ ...card, cardId: 'new', strigaCardId: 'new', status: 'ACTIVE' });
       throw new TypeError('Network request failed');
     });
     const view = await open({ createStrigaCard });
@@ -334,6 +384,53 @@ describe('what two phones change of one card', () => {
     expect(online()).not.toBeChecked();
     expect(screen.getByRole('switch', { name: 'ATM withdrawals' })).not.toBeChecked();
   });
+});
+
+test('while a switch is on its way, no other change of the card leaves, from whatever screen', async () => {
+  const { id } = addCustomer({ story: { partner, cards: [{}] } });
+  const card = findCustomer(id)?.cards[0];
+  const answers: Answers = {};
+  const neighbours = { CardSecurityScreen, CardLimitScreen };
+  const { navigation } = await renderScreen(() => null, { customerId: id, answers, neighbours });
+  const open = async (screenName: keyof typeof neighbours) => {
+    await act(async () => navigation.dispatch(StackActions.push(screenName, { strigaCardId: card?.strigaCardId })));
+    await settle();
+  };
+  const goBack = () => act(async () => navigation.goBack());
+  const { data } = await client.query({
+    query: GetStrigaCardDocument,
+    variables: { cardId: card?.strigaCardId ?? '' },
+    fetchPolicy: 'no-cache',
+  });
+  const present = data?.getStrigaCard;
+  let answer = () => {};
+  answers.updateStrigaCardSecurity = async ({ input }) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    if (card) card.security = { ...card.security, ...input };
+    return { updateStrigaCardSecurity: null };
+  };
+
+  await open('CardSecurityScreen');
+  let look = () => {};
+  answers.getStrigaCard = async () => {
+    await new Promise<void>((resolve) => (look = resolve));
+    return { getStrigaCard: present };
+  };
+  await userEvent.press(screen.getByRole('switch', { name: 'Online payments' }));
+  await goBack(); // before the request has left
+  delete answers.getStrigaCard;
+  await act(async () => look());
+  await settle();
+  await open('CardLimitScreen');
+  expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+  await goBack();
+  await open('CardSecurityScreen');
+  const withdrawals = screen.getByRole('switch', { name: 'ATM withdrawals' });
+  expect(withdrawals).toBeDisabled();
+  await act(async () => answer());
+  await settle();
+  expect(withdrawals).toBeEnabled();
+  expect(screen.getByRole('switch', { name: 'Online payments' })).not.toBeChecked();
 });
 
 test('the payments of a card are found behind many of another one', async () => {

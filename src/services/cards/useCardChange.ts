@@ -1,18 +1,17 @@
 import type { ErrorLike } from '@apollo/client';
 import type { GetStrigaCardsQuery } from '@/graphql/generated/cards';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
-import { useChange } from '@/services/submit/useChange';
+import { type Change, useChange } from '@/services/submit/useChange';
 
 export type StrigaCard = NonNullable<GetStrigaCardsQuery['getStrigaCards']>[number];
 
-type FetchCards = () => Promise<{ data?: GetStrigaCardsQuery; error?: ErrorLike }>;
+export type FetchCards = () => Promise<{ data?: GetStrigaCardsQuery; error?: ErrorLike }>;
 
-type CardChange<Input> = {
+type CardChange<Input> = Pick<Change<Input, StrigaCard[]>, 'isUrgent' | 'onLook' | 'failedMessage'> & {
   fetchCards?: FetchCards;
   /** A card that the list doesn't hold any more comes as nothing. */
   isMade: (card: StrigaCard | undefined, input: Input) => boolean;
   send: (input: Input) => Promise<unknown>;
-  failedMessage?: string;
 };
 
 /** Changes a card of the customer's list, which shows afterwards what has become of it. */
@@ -20,9 +19,10 @@ export const useCardChange = <Input extends { cardId: string }>({
   fetchCards,
   isMade,
   send,
-  failedMessage,
+  ...options
 }: CardChange<Input>) =>
-  useChange({
+  useChange<Input, StrigaCard[]>({
+    ...options,
     looksFirst: true,
     fetch: async () => {
       const { data, error } = (await fetchCards?.()) ?? {};
@@ -31,7 +31,7 @@ export const useCardChange = <Input extends { cardId: string }>({
       if (!data?.getStrigaCards) throw new InvariantError('The answer holds no list of cards.');
       return data.getStrigaCards;
     },
-    isMade: (cards, input: Input) =>
+    isMade: (cards, input) =>
       isMade(
         cards.find(({ cardId }) => cardId === input.cardId),
         input,
@@ -40,5 +40,4 @@ export const useCardChange = <Input extends { cardId: string }>({
       await send(input);
       await fetchCards?.();
     },
-    failedMessage,
   });

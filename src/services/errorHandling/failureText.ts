@@ -1,5 +1,6 @@
 import { defineMessages, type IntlShape, type MessageDescriptor } from 'react-intl';
 import { LockedOutError } from '@corvane/platform/keychain/types';
+import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
 import { KEYCHAIN_ERRORS } from '@/services/keychain/KeychainService';
 import { TransactionSigningError } from '@/services/vaultKeys/bitcoin/signingErrors';
 import { NotConfirmedError, NotReplaceableError } from '@/services/vaultKeys/confirmedPayment';
@@ -30,13 +31,22 @@ const phoneMessages: Readonly<Record<string, MessageDescriptor | undefined>> = {
   notSecure: messages.noBiometrics,
 };
 
+type Detail = { msg?: string };
+type PartnerError = { module?: string; errorDetails?: Detail[] | Detail | null };
+
+/** The banking partner tells what is wrong in the first detail of the first error. */
+const partnerMessage = (error: unknown) => {
+  const partnerError = graphQLErrorsOf(error)[0]?.extensions as PartnerError | undefined;
+  return partnerError?.module === 'striga' ? [partnerError.errorDetails].flat()[0]?.msg : undefined;
+};
+
 /** Why something failed, in the customer's language where the reason is the phone's or the app's own. */
 export const failureText = (error: unknown, { formatMessage }: IntlShape) => {
   if (error instanceof InvariantError || error instanceof TransactionSigningError)
     return formatMessage(messages.brokenAssumption);
   if (error instanceof NotConfirmedError) return formatMessage(messages.notConfirmed);
   if (error instanceof NotReplaceableError) return formatMessage(messages.notReplaceable);
-  const text = error instanceof Error ? error.message : String(error);
+  const text = partnerMessage(error) || (error instanceof Error ? error.message : String(error));
   const message = phoneMessages[text.replace('Device signature: ', '')];
   return message ? formatMessage(message) : text;
 };

@@ -32,6 +32,8 @@ export const createCache = () =>
     typePolicies: {
       // Questions about one asset and about all of them fill the same snapshots.
       PortfolioSnapshot: { keyFields: ['snapshotAt'] },
+      // What a change answers shows in the list too.
+      StrigaCard: { keyFields: ['cardId'] },
       // Two questions ask for different switches, and each would push out the other's.
       PushNotificationsConfigMap: { merge: true },
       Query: {

@@ -38,7 +38,7 @@ const TROUBLE = /time[d ]?[ _-]?out|\bE(CONN|PIPE|HOST|NET|AI_|NOTFOUND)|hang up
 const isRefusingStatus = (status: unknown) => Number(status) >= 400 && Number(status) < 500 && status !== 408;
 
 /** What an answer says under these names, at any depth: the service and its partner have several places for it. */
-const textsUnder = (names: string[], value: unknown): string[] =>
+export const textsUnder = (names: string[], value: unknown): string[] =>
   value && typeof value === 'object'
     ? Object.entries(value).flatMap(([name, inner]) =>
         names.includes(name) && typeof inner !== 'object' ? [String(inner ?? '')] : textsUnder(names, inner),

@@ -16,6 +16,7 @@ function Card({ looksFirst }: { looksFirst?: boolean }) {
   const { change, cancel, isChanging, isSent } = useChange<boolean, boolean>({
     looksFirst,
     fetch: async () => {
+      looks += 1;
       await looking;
       if (!isReachable) throw noAnswer();
       return server.isFrozen;
@@ -45,6 +46,7 @@ function Card({ looksFirst }: { looksFirst?: boolean }) {
 }
 const FreshCard = () => <Card looksFirst />;
 let outcomes: (boolean | undefined)[] = [];
+let looks = 0;
 const press = (name = 'Freeze') => userEvent.press(screen.getByRole('button', { name }));
 
 /** What the answers wait for. */
@@ -56,6 +58,7 @@ const hold = () => {
   return { held, release: () => act(async () => release()) };
 };
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   Object.assign(server, { isFrozen: false, sent: [] });
   [faults, outcomes, isReachable] = [[], [], true];
@@ -102,6 +105,25 @@ test('where another phone may have changed it too, the first press looks already
   await press();
   expect(outcomes).toEqual([true]);
   expect(server.sent).toEqual([]);
+});
+
+test('after a lost answer it looks until the server has told what holds two minutes later', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  faults = ['lost before'];
+  await renderScreen(Card);
+  await press();
+  const pass = async (seconds: number) => {
+    looks = 0;
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    return looks;
+  };
+  expect(await pass(60)).toBeGreaterThan(3);
+  isReachable = false;
+  expect(await pass(120)).toBeGreaterThan(3);
+  isReachable = true;
+  await pass(15);
+  expect(await pass(60)).toBe(0);
+  expect(server.sent).toHaveLength(1);
 });
 
 test('a change can be cancelled until its request is out', async () => {

@@ -1,2 +1,2 @@
-/** How long a message stays, in milliseconds. */
-export const Duration = { long: 3500, longer: 6000 };
+/** How long a message stays, in milliseconds. The last is the longest time that a timer takes: 24 days. */
+export const Duration = { long: 3500, longer: 6000, untilPressed: 2 ** 31 - 1 };

@@ -11,11 +11,12 @@ import { type CardLimits, cardLimitSchema, limitLabels, limitNames } from './car
 type CardLimitFormProps = {
   title: string;
   limits: CardLimits;
+  isBusy: boolean;
   /** Gets only what the customer has changed, and tells whether it is saved. */
   onSubmit: (changes: Partial<CardLimits>) => Promise<boolean | undefined>;
 };
 
-export function CardLimitForm({ title, limits, onSubmit }: CardLimitFormProps) {
+export function CardLimitForm({ title, limits, isBusy, onSubmit }: CardLimitFormProps) {
   const intl = useIntl();
   const notifications = useNotifications();
   const { form, choice, submit, isSubmitting } = useModelForm<CardLimits>({
@@ -35,7 +36,7 @@ export function CardLimitForm({ title, limits, onSubmit }: CardLimitFormProps) {
       keyboardShouldPersistTaps="handled"
       contentProps={{ windowHorizontalInset: true, topSpacing: 24, gap: 24 }}
       callToAction={
-        <Button loading={isSubmitting} onPress={submit}>
+        <Button loading={isSubmitting || isBusy} onPress={submit}>
           {intl.formatMessage({ id: 'BWpuKl', defaultMessage: 'Update' })}
         </Button>
       }

@@ -10,7 +10,7 @@ export type PaymentMethod = keyof UpdateStrigaCardSecurityInput;
 export function useCardSecurityScreen() {
   const { strigaCardId: cardId } = useRoute<CardsRoute<'CardSecurityScreen'>>().params;
   const [updateSecurity] = useUpdateStrigaCardSecurityMutation();
-  const { record, error, loading, refetch, change, isChanging } = useCardRecord<UpdateStrigaCardSecurityInput>({
+  const { record, error, loading, refetch, change, isBusy } = useCardRecord<UpdateStrigaCardSecurityInput>({
     cardId,
     read: (card) =>
       card?.security
@@ -20,7 +20,7 @@ export function useCardSecurityScreen() {
             internetPurchaseEnabled: Boolean(card.security.internetPurchaseEnabled),
           }
         : undefined,
-    send: async (input) => (await updateSecurity({ variables: { cardId, input } })).data?.updateStrigaCardSecurity,
+    send: (input) => updateSecurity({ variables: { cardId, input } }),
   });
   const [wanted, setWanted] = useState<Partial<UpdateStrigaCardSecurityInput>>();
 
@@ -34,7 +34,7 @@ export function useCardSecurityScreen() {
   return {
     security: record && { ...record, ...wanted },
     error,
-    isBusy: loading || isChanging,
+    isBusy: loading || isBusy,
     refetch,
     toggle,
   };

@@ -21,7 +21,7 @@ export function usePasswordAndConfirmationPresenterProps(order: CardPasswordOrde
   const intl = useIntl();
   const record = useCardsOnboardingState().cardsOnboardingState?.CardsOnboarding;
   const changePassword = useChangeCardPassword();
-  const { orderCard, submission } = useOrderCard();
+  const { orderCard, submission, refusal } = useOrderCard();
 
   const toInput = (threeDSecure: string, referenceCode: string): CreateStrigaCardInput => ({
     currency,
@@ -55,6 +55,7 @@ export function usePasswordAndConfirmationPresenterProps(order: CardPasswordOrde
   return {
     ...form,
     submission,
+    refusal,
     useReferenceCode,
     requirements,
     isValidPassword: requirements.every(({ hasCompleted }) => hasCompleted),

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
-import { isOpenCard } from '../components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 import type { CardOrder } from '../routes';
 
 /** A customer can have one card of each type. */

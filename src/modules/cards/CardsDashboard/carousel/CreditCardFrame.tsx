@@ -7,7 +7,7 @@ import type { ColorName } from '@kit/tokens/Colors';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import type { CardSecureData, StrigaCard } from '@/services/cards/CardSettingsContext';
-import { isOpenCard } from '../../components/isOpenCard';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 
 /** Width over height. */
 export const CREDI_CARD_RATIO = 1.585139;

@@ -28,7 +28,6 @@ export function CardsSettings() {
   const notifications = useNotifications();
   const { selectedCard, toggleFreezeCard, updateDefaultCardCurrency } = useContext(CardSettingsContext);
   const canBecomeLimitless = useExtractStrigaUserFromContext().data?.strigaUser?.currentTier === 2;
-  const [isClosing, setIsClosing] = useState(false);
   const openCurrencies = useDefaultCurrencySheet(selectedCard?.linkedCurrency, updateDefaultCardCurrency);
 
   const isFrozen = selectedCard?.status === 'BLOCKED';
@@ -38,6 +37,8 @@ export function CardsSettings() {
   const closeLabel = isPhysical
     ? formatMessage({ id: 'WNOanz', defaultMessage: 'Report Card Missing' })
     : formatMessage({ id: 'bA/reU', defaultMessage: 'Burn card' });
+  const [closing, setClosing] = useState({ isOpen: false, card: selectedCard, title: closeLabel });
+  const openClosing = () => setClosing({ isOpen: true, card: selectedCard, title: closeLabel });
   const changePassword = () => {
     if (isFrozen)
       notifications.warning(
@@ -84,14 +85,14 @@ export function CardsSettings() {
         Icon={TrashBin}
         title={closeLabel}
         right={
-          <Button size="M" onPress={() => setIsClosing(true)}>
+          <Button size="M" onPress={openClosing}>
             {isPhysical
               ? formatMessage({ id: 'x5Tz6M', defaultMessage: 'Report' })
               : formatMessage({ id: 'FVeN9x', defaultMessage: 'Burn Card' })}
           </Button>
         }
         iconMargin={24}
-        onPress={() => setIsClosing(true)}
+        onPress={openClosing}
       />
       <Row
         Icon={CardTransactionTransportation}
@@ -103,7 +104,7 @@ export function CardsSettings() {
         title={formatMessage({ id: '9k5qQl', defaultMessage: 'Payment methods' })}
         onPress={openForCard('CardSecurityScreen')}
       />
-      <CloseCardModal isOpen={isClosing} onClose={() => setIsClosing(false)} title={closeLabel} />
+      <CloseCardModal {...closing} onClose={() => setClosing({ ...closing, isOpen: false })} />
     </Content>
   );
 }
