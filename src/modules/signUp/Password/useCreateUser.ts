@@ -10,7 +10,7 @@ import { getAnonymousId } from '@/services/telemetry/analytics';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import type { OnboardingRecord } from '../components/onboardingPersistence';
 import { parseUTM } from '../components/parseUTM';
-import { useFindAccount } from '../components/useFindAccount';
+import { useOpenAccount } from '../components/useOpenAccount';
 
 /** What the server needs for a new account: the customer's answers, and where they came from. */
 async function createUserInput(record: OnboardingRecord, locale: string): Promise<CreateUserAppInput> {
@@ -38,12 +38,15 @@ const askedAt = new Map<string, number>();
 export function useCreateUser() {
   const { locale } = useIntl();
   const [createUser] = useCreateUserMutation();
-  const findAccount = useFindAccount();
+  const openAccount = useOpenAccount();
 
-  /** An older account is another matter: nothing was made then, and no mail was sent. */
+  /**
+   * An answer can get lost, and a phone that repeats the request by itself then hears that the address is taken. An older
+   * account is another matter: nothing was made then, and no mail was sent.
+   */
   const isMade = async ({ email, password }: OnboardingRecord) => {
-    const account = await findAccount({ email, password });
-    const age = serverNow() - Date.parse(account?.createdAt ?? '');
+    const account = await openAccount({ email, password }).catch(() => undefined);
+    const age = serverNow() - Date.parse(account?.user.createdAt ?? '');
     return age <= Date.now() - (askedAt.get(email) ?? 0);
   };
   return {
