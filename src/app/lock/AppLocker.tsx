@@ -13,7 +13,7 @@ import {
 } from '@/services/push/nativeNotificationsAlert';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useIdentityCheckState } from '@/services/session/identityCheckState';
-import { useEndSession } from './useEndSession';
+import { useEndSession } from '@/services/session/useEndSession';
 
 type AppLockerProps = { rootStackRef: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null> };
 
