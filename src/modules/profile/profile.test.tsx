@@ -268,6 +268,25 @@ test('two-factor authentication that can’t be set up closes its own page, and 
   expect(navigation.getCurrentRoute()?.name).toBe('ChangePassword');
 });
 
+test('a code for a secret that came too late is not sent, and the page closes with a word about it', async () => {
+  let twoFactorEnabled = false;
+  const secret = { base32: 'ABCD', otpauth_url: 'otpauth://totp' };
+  jest.spyOn(accountsGraphQL, 'getTwoFactorSecret').mockResolvedValueOnce(secret as never);
+  const twoFactorSet = jest.spyOn(accountsGraphQL, 'twoFactorSet').mockResolvedValue();
+  const { navigation } = await renderScreen(() => null, {
+    answers: { userQuery: () => ({ user: { id: 'demo', twoFactorEnabled } }) },
+    neighbours: { TwoFactorSetup: TwoFactorSetupContainer },
+  });
+  act(() => navigation.navigate('TwoFactorSetup' as never));
+  await settle();
+  fireEvent.changeText(screen.getByLabelText('Verification code'), '123456');
+  twoFactorEnabled = true; // by another phone
+  await press('button', 'Confirm');
+  expect(twoFactorSet).not.toHaveBeenCalled();
+  expect(screen.getByText(/^Two-factor authentication was already turned on elsewhere\./)).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.name).toBe('Screen');
+});
+
 test('Google Drive: refused, failed, connected and left', async () => {
   googleDriveStandIn.canSignIn = false;
   await renderScreen(MpcVaultSettings);
