@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback } from 'react';
 import { RequestCodes } from '@corvane/constants/requestCodes';
 import { AuthenticateDocument, GetAuthenticatedUserDocument } from '@/graphql/generated/user';
 import { accountsPassword } from '@/services/session/accountsPassword';
@@ -14,25 +13,22 @@ type Credentials = { email: string; password: string };
  */
 export function useOpenAccount() {
   const client = useApolloClient();
-  return useCallback(
-    async ({ email, password }: Credentials) => {
-      const params = {
-        user: { email },
-        password: accountsPassword.hashPassword(password),
-        code: RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER,
-        edoc: getEdoc(),
-      };
-      const { data } = await client.mutate({
-        mutation: AuthenticateDocument,
-        variables: { serviceName: 'password', params },
-        context: { headers: { Authorization: undefined } },
-      });
-      const session = data?.authenticate;
-      if (session?.__typename !== 'LoginResult' || !session.tokens) return undefined;
-      const context = { headers: { Authorization: `Bearer ${session.tokens.accessToken}` } };
-      const answer = await client.query({ query: GetAuthenticatedUserDocument, fetchPolicy: 'no-cache', context });
-      return answer.data && { user: answer.data.user, context };
-    },
-    [client],
-  );
+  return async ({ email, password }: Credentials) => {
+    const params = {
+      user: { email },
+      password: accountsPassword.hashPassword(password),
+      code: RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER,
+      edoc: getEdoc(),
+    };
+    const { data } = await client.mutate({
+      mutation: AuthenticateDocument,
+      variables: { serviceName: 'password', params },
+      context: { headers: { Authorization: undefined } },
+    });
+    const session = data?.authenticate;
+    if (session?.__typename !== 'LoginResult' || !session.tokens) return undefined;
+    const context = { headers: { Authorization: `Bearer ${session.tokens.accessToken}` } };
+    const answer = await client.query({ query: GetAuthenticatedUserDocument, fetchPolicy: 'no-cache', context });
+    return answer.data && { user: answer.data.user, context };
+  };
 }
