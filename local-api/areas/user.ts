@@ -20,11 +20,11 @@ const withPassword = ({ user, password, code }: AuthenticateParamsInput) => {
   const customer = findCustomerByEmail(user?.email ?? '');
   if (!customer || customer.passwordDigest !== password)
     throw refusal('ACCOUNTS.INVALID_CREDENTIALS', 'Wrong email or password. Please try again.');
-  if (code === 'AUTHENTICATE_TEMPORAL_UNVERIFIED_USER') return loginResult(customer);
-  if (!customer.isVerified)
+  const isTemporary = code === 'AUTHENTICATE_TEMPORAL_UNVERIFIED_USER';
+  if (!customer.isVerified && !isTemporary)
     throw refusal('ACCOUNTS.EMAIL_NOT_VERIFIED', 'Please verify your email address before you log in.');
   if (!customer.twoFactorEnabled) return loginResult(customer);
-  if (!code) return { __typename: 'MultiFactorResult', mfaToken: issueToken(customer.id, 'mfa') };
+  if (!code || isTemporary) return { __typename: 'MultiFactorResult', mfaToken: issueToken(customer.id, 'mfa') };
   demandSecondFactor(customer, code);
   return loginResult(customer);
 };

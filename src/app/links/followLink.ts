@@ -1,10 +1,13 @@
 import { EventNames } from '@corvane/constants/events';
 import { env } from '@corvane/constants/environment';
 import { UpdateSendCryptoDeepLinkStateDocument } from '@/graphql/generated/createVault';
+import { currentIntl } from '@/services/clientState/currentIntl';
 import { client } from '@/services/graphql/client';
 import { setDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { getDeepLinkingRoute } from '@/services/links/getDeepLinkingRoute';
 import { REFERRAL_CODE_REG_EX, setReferralCode } from '@/services/links/referralCode';
+import { notify } from '@/services/notifications/useNotifications';
+import { accountsPassword } from '@/services/session/accountsPassword';
 import { track } from '@/services/telemetry/analytics';
 import { getUTMTags, saveAttributionData } from '@/services/telemetry/attribution';
 import { getLinkTarget, type LinkTarget, login } from './linkTarget';
@@ -29,17 +32,37 @@ const prepareSending = ({ address = '', amount = '', currency = '' }: Record<str
   client.mutate({ mutation: UpdateSendCryptoDeepLinkStateDocument, variables: { sendCrypto } }).catch(() => {});
 };
 
+/** Whoever is signed in needs no screen for it. */
+const verifyEmail = async (token = '') => {
+  const { error, success } = notify(client);
+  try {
+    await accountsPassword.verifyEmail(token);
+    success(
+      currentIntl().formatMessage({
+        id: 'JWRW2k',
+        defaultMessage: 'Great work! Your email address is now verified.',
+      }),
+    );
+  } catch (reason) {
+    error((reason as Error).message);
+  }
+};
+
 /** The screen to open for a link. What lies behind the sign-in is kept for later, and the login comes first. */
 export function followLink(url: string, authenticated: boolean): LinkTarget | undefined {
   const link = getDeepLinkingRoute(getPath(url) ?? '');
   if (!link) return undefined;
   saveAttributionData(getUTMTags(link.param));
 
-  const [first, second] = link.route;
+  const [first, second, third] = link.route;
   if (first === 'r') keepReferralCode(second);
   if (first === 'send-crypto') {
     if (!authenticated) return undefined;
     prepareSending(link.param);
+  }
+  if (first === 'account' && second === 'verify-email' && authenticated) {
+    verifyEmail(third);
+    return undefined;
   }
   const target = getLinkTarget(link);
   if (target?.name !== 'Authenticated' || authenticated) return target;

@@ -1,12 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { env } from '@corvane/constants/environment';
 import linkPaths from '@corvane/constants/linkPaths.json';
+import { GetNotificationsDocument } from '@/graphql/generated/notifications';
 import { client } from '@/services/graphql/client';
 import { WEALTH_STATE_QUERY } from '@/services/clientState/wealth';
 import { getDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { openLink } from '@/services/links/openLink';
 import { getReferralCode, removeReferralCode } from '@/services/links/referralCode';
 import { useBottomSheetActionsContext, useBottomSheetActionsModal } from '@/services/modals/useBottomSheetActionsModal';
+import { accountsPassword } from '@/services/session/accountsPassword';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import { followLink } from './followLink';
 import { useLinks } from './useLinks';
@@ -78,6 +80,19 @@ test.each([
 ])('$link opens $opens for everybody', async ({ link, opens }) => {
   expect(describeTarget(followLink(link, false))).toBe(opens);
   expect((await readRedirect()).params).toEqual({});
+});
+
+test.each([
+  { answer: undefined, told: 'Great work! Your email address is now verified.' },
+  { answer: new Error('This link is no longer valid.'), told: 'This link is no longer valid.' },
+])('the link of a mail verifies the address of whoever is signed in, and says: $told', async ({ answer, told }) => {
+  const verifyEmail = jest.spyOn(accountsPassword, 'verifyEmail');
+  if (answer) verifyEmail.mockRejectedValueOnce(answer);
+  else verifyEmail.mockResolvedValueOnce(answer);
+  expect(followLink('corvane://account/verify-email/t0k', true)).toBeUndefined();
+  expect(verifyEmail).toHaveBeenCalledWith('t0k');
+  await act(async () => {});
+  expect(JSON.stringify(client.readQuery({ query: GetNotificationsDocument }))).toContain(told);
 });
 
 test.each([

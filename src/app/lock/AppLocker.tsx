@@ -10,7 +10,7 @@ import { useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
 import { isNativeNotificationsAlertInForeground } from '@/services/push/nativeNotificationsAlert';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useIdentityCheckState } from '@/services/session/identityCheckState';
-import { useEndSession } from './useEndSession';
+import { useEndSession } from '@/services/session/useEndSession';
 
 type AppLockerProps = { rootStackRef: RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null> };
 

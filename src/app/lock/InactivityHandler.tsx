@@ -2,8 +2,8 @@ import type { NavigationContainerRef } from '@react-navigation/native';
 import type { PropsWithChildren, RefObject } from 'react';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useIdentityCheckState } from '@/services/session/identityCheckState';
+import { useEndSession } from '@/services/session/useEndSession';
 import { InactivityCapture } from './InactivityCapture';
-import { useEndSession } from './useEndSession';
 
 const TIME_FOR_INACTIVITY_MS = 300000;
 

@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { alert } from '@corvane/platform/alert';
+import { MODALS_STATE } from '@/services/clientState/modals';
+import { client } from '@/services/graphql/client';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { accounts } from '@/services/session/accounts';
 import { renderScreen } from '@/testing/renderScreen';
@@ -33,4 +35,17 @@ test('offers the sign-in by finger 3 s after the screen has opened, until it is 
   await renderScreen(Home);
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(show).toHaveBeenCalledTimes(1);
+});
+
+test('asks about notifications only while the home screen is in front', async () => {
+  await KeychainService.upsertKeychain('LOGIN', 'USE_BIOMETRY', 'NO');
+  const { navigation } = await renderScreen(Home, { neighbours: { Profile: null }, withModals: true });
+  const isAsked = () => client.readQuery({ query: MODALS_STATE })?.Modals.isRequestPushNotificationsModalOpen;
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  act(() => navigation.navigate('Profile' as never));
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(isAsked()).toBe(false);
+  act(() => navigation.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(isAsked()).toBe(true);
 });

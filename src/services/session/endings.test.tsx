@@ -7,6 +7,11 @@ import { keychain } from '@corvane/platform/keychain';
 import { GetUserInfoDocument } from '@/graphql/generated/user';
 import { UpdateLocaleStateProtectedDocument } from '@/graphql/generated/locale';
 import { LOCALE_QUERY } from '@/services/clientState/locale';
+import {
+  initialOnboarding,
+  ONBOARDING_STATE_QUERY,
+  UPDATE_ONBOARDING_STATE_MUTATION,
+} from '@/services/clientState/onboarding';
 import { client } from '@/services/graphql/client';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { REDIRECTION_KEY, setDeepLinkingRedirect, setRedirectOfSession } from '@/services/links/deepLinkingRedirect';
@@ -18,13 +23,14 @@ import { PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
 import { refreshOnce } from './errorHandler';
 import { forgetEarlierInstall } from './newInstall';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
+import { useEndSession } from './useEndSession';
 import { useLogout } from './useLogout';
 import { useUnauthorizedHandler } from './useUnauthorizedHandler';
 
-let session: ReturnType<typeof useAccounts> & ReturnType<typeof useLogout>;
+let session: ReturnType<typeof useAccounts> & ReturnType<typeof useLogout> & { endSession: () => void };
 function Session() {
   useUnauthorizedHandler();
-  const current = { ...useAccounts(), ...useLogout() };
+  const current = { ...useAccounts(), ...useLogout(), endSession: useEndSession() };
   useEffect(() => {
     session = current;
   });
@@ -56,6 +62,8 @@ const useThePhone = async () => {
   await setDeepLinkingRedirect('Authenticated', { screen: 'Notifications' });
   await client.mutate({ mutation: UpdateLocaleStateProtectedDocument, variables: { locale: 'de' } });
   client.writeQuery({ query: GetUserInfoDocument, data: { user: { __typename: 'User', id: 'mara' } } });
+  const onboardingStateInput = { firstName: 'Mara', email: 'mara@corvane.example', googleServerAuthCode: 'code' };
+  await client.mutate({ mutation: UPDATE_ONBOARDING_STATE_MUTATION, variables: { onboardingStateInput } });
 };
 const leftOnThePhone = async () => ({
   tokens: Boolean(await accounts.getTokens()),
@@ -72,7 +80,7 @@ beforeEach(() => AsyncStorage.clear());
 test.each([
   {
     ending: 'a time-out',
-    end: () => session.setState((state) => ({ ...state, authenticated: false })),
+    end: () => session.endSession(),
     left: { tokens: true, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: true },
   },
   {
@@ -107,6 +115,7 @@ test.each([
   await settle();
   expect(screen.getByText('signed out')).toBeOnTheScreen();
   expect(await leftOnThePhone()).toEqual({ ...left, locale: 'de' });
+  expect(client.readQuery({ query: ONBOARDING_STATE_QUERY })).toEqual(initialOnboarding);
 });
 
 /** Items of the keychain, by label and key. */

@@ -7,12 +7,14 @@ import { themeColors } from '@kit/tokens/themes';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { useGetTierInfo } from '@/services/bankingPartner/useGetTierInfo';
 import { useUpgradeAccount } from '@/services/bankingPartner/useUpgradeAccount';
+import { refusedDocuments } from '../components/refusedDocuments';
 
 const underReview = { backgroundColor: themeColors.graphs.general };
-const refused = { backgroundColor: '#FEE4DC', foreground: 'error' } as const;
 
 /** What the banner says at each state of an upgrade, and what it offers. */
-const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, loading: boolean, onPress: () => void) => {
+const getInfoBoxProps = (intl: IntlShape, status: string, loading: boolean, onPress: () => void) => {
+  const { formatMessage } = intl;
+  const refused = refusedDocuments(intl);
   const header = formatMessage({ id: 'bveEDV', defaultMessage: 'Upgrade request received' });
   return {
     PENDING_REVIEW: {
@@ -30,8 +32,6 @@ const getInfoBoxProps = ({ formatMessage }: IntlShape, status: string, loading: 
     },
     REJECTED: {
       ...refused,
-      header: formatMessage({ id: 'PSM2CR', defaultMessage: 'We have issues verifing your documents' }),
-      text: formatMessage({ id: 'Td+TrF', defaultMessage: 'Please resubmit your documents to continue' }),
       buttonText: formatMessage({ id: 'ZBgWG1', defaultMessage: 'retry' }),
       loading,
       onPress,

@@ -1,14 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { FormattedMessage, useIntl } from 'react-intl';
+import { View } from 'react-native';
 import { EventNames, UIElementEventNames } from '@corvane/constants/events';
 import { isMediumDevice, isSmallDevice, isTinyDevice } from '@corvane/utils/deviceClasses';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
 import { GreenFlyingCard } from '@kit/illustrations/GreenFlyingCard';
+import { InfoBox } from '@kit/InfoBox';
 import { Page } from '@kit/Page';
 import { Typography } from '@kit/Typography';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
+import { refusedDocuments } from '../components/refusedDocuments';
 import { getRoutesBaseOnStatus } from './getRoutesBaseOnStatus';
 
 const FINISHED = 'cards_intro_finished_start_steps_to_verify';
@@ -16,7 +19,7 @@ const Title = isTinyDevice ? Typography.Body : Typography.Header4RuzoruvIviv;
 const topSpacing = isSmallDevice ? 12 : isMediumDevice ? 32 : 64;
 
 export function CardsOnboardingIntroScreen() {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
   const { reset } = useNavigation();
   const { data } = useExtractStrigaUserFromContext();
   useScreenOnComponentMount(EventNames.INTRO_SCREEN);
@@ -35,9 +38,12 @@ export function CardsOnboardingIntroScreen() {
             <FormattedMessage id="za9drw" defaultMessage="Ready to discover Corvane cards?" />
           </Title>
         </Content>
-        <Button size={isTinyDevice ? 'M' : 'L'} onPress={start}>
-          {formatMessage({ id: 'Ihg+6O', defaultMessage: "Let's get started" })}
-        </Button>
+        <View style={{ gap: 16 }}>
+          {data?.strigaUser?.status === 'REJECTED' && <InfoBox {...refusedDocuments(intl)} />}
+          <Button size={isTinyDevice ? 'M' : 'L'} onPress={start}>
+            {intl.formatMessage({ id: 'Ihg+6O', defaultMessage: "Let's get started" })}
+          </Button>
+        </View>
       </Content>
     </Page.WithHeader>
   );

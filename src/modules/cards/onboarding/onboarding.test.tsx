@@ -153,6 +153,16 @@ test('a name that is corrected after the partner has got it isn’t taken back e
 });
 
 test.each([
+  { who: 'rejected', isTold: true },
+  { who: 'new', isTold: false },
+])('before a new start the customer "$who" reads of trouble with documents: $isTold', async ({ who, isTold }) => {
+  await renderScreen(withPartner(CardsStack), { customerId: who });
+  await screen.findByText(/Ready to discover/);
+  expect(screen.queryAllByText('We have issues verifing your documents')).toHaveLength(isTold ? 1 : 0);
+  expect(screen.queryAllByText('Please resubmit your documents to continue')).toHaveLength(isTold ? 1 : 0);
+});
+
+test.each([
   { outcome: 'a refusal', answer: serverError('Try later') },
   { outcome: 'no connection', answer: new TypeError('Network request failed') },
   { outcome: 'no', answer: { addUserToCardsBeta: false } },

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { EventNames } from '@corvane/constants/events';
+import { useAppState } from '@corvane/utils/useAppState';
 import {
   UserNotificationsConfigMapDocument,
   type UserNotificationsConfigMapQuery,
@@ -12,6 +13,7 @@ import { useToggleNotificationsModalMutation } from '@/graphql/generated/modals'
 import { useRetry } from '@/services/graphql/useRetry';
 import { useTurningOffNotificationsModal } from '@/services/priceAlerts/useTurningOffNotificationsModal';
 import { isPushNotificationsAllowed } from '@/services/push/pushNotifications';
+import { sessionOf } from '@/services/submit/requests';
 import { useChange } from '@/services/submit/useChange';
 import { identify, track } from '@/services/telemetry/analytics';
 
@@ -31,14 +33,16 @@ const silenced: NotificationSetting[] = [
   'pushNotificationsConfigMap.marketing',
 ];
 
+/** Reads it again after each absence: the phone's settings are elsewhere. */
 const useIsPushDenied = () => {
+  const { additionalState } = useAppState();
   const [isDenied, setIsDenied] = useState(false);
   useEffect(() => {
     isPushNotificationsAllowed().then(
       (allowed) => setIsDenied(!allowed),
       () => {},
     );
-  }, []);
+  }, [additionalState]);
   return isDenied;
 };
 
@@ -56,6 +60,10 @@ const valueOf = (user: NonNullable<User>, path: NotificationSetting) => {
   return user[map]?.[key] ?? false;
 };
 
+/** Each change sends all settings, so it must know what the one before has made. */
+let lastChange: Promise<unknown> = Promise.resolve();
+const inTurn = (change: () => Promise<unknown>) => (lastChange = lastChange.then(change));
+
 /** One switch: what the server holds, and its change. */
 export function useNotificationSwitch(path: NotificationSetting, isDenied: boolean) {
   const client = useApolloClient();
@@ -63,55 +71,44 @@ export function useNotificationSwitch(path: NotificationSetting, isDenied: boole
   const [openNotificationsModal] = useToggleNotificationsModalMutation({ variables: { isOpened: true } });
   const { openTurningOffNotificationsModal } = useTurningOffNotificationsModal();
   const [update] = useUpdateDisabledNotificationsMutation();
+  const [pressed, setPressed] = useState<{ isOn: boolean }>();
 
-  /** Sends both maps whole, as the cache has them with all that is under way, and one value changed. */
-  const send = async (value: boolean) => {
-    const user = client.readQuery({ query }, true)?.user;
-    if (!user) return undefined;
-    const { __typename: _email, ...emailNotificationsConfigMap } = user.emailNotificationsConfigMap ?? {};
-    const { __typename: _push, ...pushNotificationsConfigMap } = user.pushNotificationsConfigMap ?? {};
-    const input = { emailNotificationsConfigMap, pushNotificationsConfigMap };
-    const [map, key] = path.split('.') as ['pushNotificationsConfigMap', PushKey];
-    input[map] = { ...input[map], [key]: value };
-    const answer = await update({
-      variables: { updateNotificationsInput: input },
-      optimisticResponse: { updateDisabledNotifications: true },
-      refetchQueries: [{ query }],
-      update: (cache, { data: news }) =>
-        cache.updateQuery({ query }, (known) => {
-          if (!known?.user || !news?.updateDisabledNotifications) return known;
-          const { user: current } = known;
-          return {
-            user: {
-              ...current,
-              emailNotificationsConfigMap: {
-                ...current.emailNotificationsConfigMap,
-                ...input.emailNotificationsConfigMap,
-              },
-              pushNotificationsConfigMap: {
-                ...current.pushNotificationsConfigMap,
-                ...input.pushNotificationsConfigMap,
-              },
-            },
-          };
-        }),
-    });
-    return answer.data?.updateDisabledNotifications;
-  };
+  const fetch = async () => (await client.query({ query, fetchPolicy: 'network-only' })).data?.user;
   const { change } = useChange({
-    fetch: async () => (await client.query({ query, fetchPolicy: 'network-only' })).data?.user,
+    looksFirst: true,
+    fetch,
     isMade: (user, value: boolean) => Boolean(user && valueOf(user, path) === value),
-    send,
+    /** Both maps whole, as the server has them, with one value changed. */
+    send: async (value, user) => {
+      const { __typename: _email, ...emailNotificationsConfigMap } = user?.emailNotificationsConfigMap ?? {};
+      const { __typename: _push, ...pushNotificationsConfigMap } = user?.pushNotificationsConfigMap ?? {};
+      const input = { emailNotificationsConfigMap, pushNotificationsConfigMap };
+      const [map, key] = path.split('.') as ['pushNotificationsConfigMap', PushKey];
+      input[map] = { ...input[map], [key]: value };
+      await update({ variables: { updateNotificationsInput: input } });
+      if (user) client.writeQuery({ query, data: { user: { ...user, [map]: { ...user[map], [key]: value } } } });
+      await fetch().catch(() => {});
+    },
   });
 
-  /** What the server holds; nobody knows before it has answered. */
-  const isStored = data?.user ? valueOf(data.user, path) : undefined;
+  /** Nobody knows what the server holds before it has answered. The switch itself moves at once. */
+  const isStored = data?.user ? (pressed?.isOn ?? valueOf(data.user, path)) : undefined;
   const onToggle = async () => {
+    const userId = data?.user?.id;
+    const isOn = !isStored;
     const leadsToSettings = isDenied && Platform.OS === 'ios' && path.startsWith('push');
-    if (isStored && path === 'pushNotificationsConfigMap.userPriceAlerts') return openTurningOffNotificationsModal();
-    if (!isStored && leadsToSettings) return openNotificationsModal();
+    if (!isOn && path === 'pushNotificationsConfigMap.userPriceAlerts') return openTurningOffNotificationsModal();
+    if (isOn && leadsToSettings) {
+      openNotificationsModal();
+    } else {
+      const press = { isOn };
+      const session = sessionOf(client);
+      setPressed(press);
+      await inTurn(async () => session.hasEnded || change(isOn));
+      setPressed((latest) => (latest === press ? undefined : latest));
+    }
     const trait = traits[path];
-    if ((await change(!isStored)) && data?.user && trait) identify(data.user.id, { [trait]: !isStored });
+    if (userId && trait) identify(userId, { [trait]: isOn });
     return track(EventNames.ACCOUNTS_NOTIFICATIONS_STATUS);
   };
   return { isOn: isStored && !(isDenied && silenced.includes(path)), onToggle };

@@ -6,6 +6,7 @@ import { HandsClapping } from '@kit/illustrations/HandsClapping';
 import { useSaveUtmDetailsMutation, useUserOnboardingQuery } from '@/graphql/generated/user';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useSetupPushNotifications } from '@/services/push/pushNotifications';
+import { withinSeconds } from '@/services/session/withinSeconds';
 import { identify, track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import { parseUTM } from '../components/parseUTM';
@@ -39,7 +40,7 @@ function useEmailVerified() {
   return {
     handleSubmit: async () => {
       if (userId) {
-        await saveOrigin(userId).catch((error) => report(error, 'saveUtmDetails'));
+        await withinSeconds(5, saveOrigin(userId)).catch((error) => report(error, 'saveUtmDetails'));
         track(MarketingEventNames.LEAD);
       }
       dispatch(StackActions.popTo('Authenticated'));

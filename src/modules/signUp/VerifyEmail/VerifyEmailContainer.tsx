@@ -17,8 +17,16 @@ export function VerifyEmailContainer() {
   const { dispatch, navigate, setParams } = useNavigation();
   const { token } = useRoute<SignUpRoute<'OnboardingVerifyEmail'>>().params ?? {};
   const notifications = useNotifications();
-  const { email, password } = useOnboardingState().onboardingState;
-  const { actualLogIn, isLoggingIn } = useProgrammaticLogin({ email, password, isWaiting: !token });
+  const { onboardingState, updateOnboardingState } = useOnboardingState();
+  const { email, password } = onboardingState;
+  /** On a phone that didn't just sign up, nobody knows the password. */
+  const canSignIn = Boolean(email && password);
+  const { actualLogIn, isEmailVerified, isLoggingIn } = useProgrammaticLogin({
+    email,
+    password,
+    isWaiting: !token,
+    onEmailChanged: (newEmail) => updateOnboardingState({ email: newEmail }),
+  });
   const resendEmail = useResendEmail(email);
   useScreenOnComponentMount(EventNames.ONBOARDING_VERIFY_EMAIL);
   useEffect(() => {
@@ -29,12 +37,14 @@ export function VerifyEmailContainer() {
     try {
       await accountsPassword.verifyEmail(given);
     } catch (error) {
-      navigate('AuthChoice');
-      return void notifications.error((error as Error).message);
+      // The link can have done its work all the same, when its first answer was lost or it was opened elsewhere.
+      const isVerified = canSignIn && (await isEmailVerified().catch(() => false));
+      if (canSignIn) setParams({ token: undefined });
+      else navigate('AuthChoice');
+      return isVerified ? undefined : void notifications.error((error as Error).message);
     }
     screen(EventNames.ONBOARDING_VERIFY_EMAIL_VERIFIED);
-    // On a phone that didn't just sign up, nobody knows the password.
-    if (!email || !password) return dispatch(StackActions.replace('OnboardingLogin'));
+    if (!canSignIn) return dispatch(StackActions.replace('OnboardingLogin'));
     try {
       await actualLogIn();
     } catch (error) {

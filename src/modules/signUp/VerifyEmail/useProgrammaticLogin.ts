@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RequestCodes } from '@corvane/constants/requestCodes';
 import { errorCode } from '@kit/GraphqlError/errors';
 import {
@@ -14,6 +14,7 @@ import { getEdoc } from '@/services/session/checkSignature';
 import { withinSeconds } from '@/services/session/withinSeconds';
 import { isRefusal } from '@/services/submit/meaningOf';
 import { useSignIn } from '../components/useSignIn';
+import { useNewEmail } from './useNewEmail';
 
 /** Between two questions, in milliseconds; it grows while something fails. */
 const PAUSE = 2000;
@@ -27,15 +28,22 @@ export const isTurnedAway = (error: unknown) => isRefusal(error) && errorCode(er
 
 const never = () => false;
 
-type Credentials = { email: string; password: string; isWaiting: boolean };
+type Wait = {
+  email: string;
+  password: string;
+  isWaiting: boolean;
+  /** The account has another address by now: the answer to its change was lost, or came to a screen that was left. */
+  onEmailChanged: (email: string) => void;
+};
 
 /** Signs in by itself once the address is verified. It asks for that only while its screen is in front. */
-export function useProgrammaticLogin({ email, password, isWaiting }: Credentials) {
+export function useProgrammaticLogin({ email, password, isWaiting, onEmailChanged }: Wait) {
   const client = useApolloClient();
   const { login } = useAccounts();
   const signIn = useSignIn();
   const isInFront = useIsFocused();
   const [isLoggingIn, setIsLoggingIn] = useState(false);
+  const hasSession = useRef(false);
 
   /** Once it has worked, the signed-in app takes the screen's place. */
   const actualLogIn = async () => {
@@ -49,10 +57,14 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
     }
   };
 
-  /** The service lets a customer wait for a mail with a session that opens nothing. */
+  /**
+   * The service lets a customer wait for a mail with a session that opens nothing. Where a second step would follow there
+   * is none, and the phone's tokens can be somebody else's.
+   */
   const openTemporarySession = useEffectEvent(async () => {
     const code = RequestCodes.AUTHENTICATE_TEMPORAL_UNVERIFIED_USER;
-    await login('password', { user: { email }, password, code, edoc: getEdoc() });
+    const answer = await login('password', { user: { email }, password, code, edoc: getEdoc() });
+    hasSession.current = answer === false;
     return true;
   });
   const isEmailVerified = async () => {
@@ -61,6 +73,7 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
     return data?.isEmailVerified ?? false;
   };
   const isIdentityVerified = async () => {
+    if (!hasSession.current) return false;
     const { data } = await client.query({ query: GetAuthenticatedUserDocument, fetchPolicy: 'network-only' });
     const variables = { userId: data?.user.id ?? '' };
     const answer = await client.query({ query: UserVerificationByIdDocument, variables });
@@ -103,5 +116,6 @@ export function useProgrammaticLogin({ email, password, isWaiting }: Credentials
     };
   }, [email, isInFront, isWaiting, password]);
 
-  return { actualLogIn, isLoggingIn };
+  useNewEmail({ email, password, onEmailChanged });
+  return { actualLogIn, isEmailVerified, isLoggingIn };
 }

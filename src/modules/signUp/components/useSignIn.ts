@@ -5,9 +5,11 @@ import { ONBOARDING_STATE_QUERY } from '@/services/clientState/onboarding';
 import { navigationRef } from '@/services/links/navigationRef';
 import { useAccounts } from '@/services/session/AccountsProvider';
 
-const personalDetails = CommonActions.reset({
-  routes: [{ name: 'OnboardingAuthenticated', params: { screen: 'OnboardingSalutation', params: {} } }],
-});
+/** New each time: a navigator follows the same record only once. */
+const toPersonalDetails = () =>
+  CommonActions.reset({
+    routes: [{ name: 'OnboardingAuthenticated', params: { screen: 'OnboardingSalutation', params: {} } }],
+  });
 
 /** Signs in a customer of this sign-up. Who came with a Google account is asked for personal details next. */
 export function useSignIn() {
@@ -20,7 +22,7 @@ export function useSignIn() {
       if (typeof answer === 'string') return navigate('VerifyLoginSMS', { uuid: answer });
       const isFromGoogle = client.readQuery({ query: ONBOARDING_STATE_QUERY })?.Onboarding.googleServerAuthCode;
       // The signed-out screens go away with this sign-in; the root's own route stays.
-      if (answer && isFromGoogle) navigationRef.dispatch(personalDetails);
+      if (answer && isFromGoogle) navigationRef.dispatch(toPersonalDetails());
     },
     [client, login, navigate],
   );
