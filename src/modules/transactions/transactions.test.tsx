@@ -11,9 +11,9 @@ import { TransactionDetailsScreen } from './TransactionDetailsScreen/Transaction
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
-const amount = (valueString: string, currency: string, unit = 'smallest') => ({
-  valueString,
-  value: null,
+const amount = (value: string, currency: string, unit = 'smallest') => ({
+  value,
+  valueString: value,
   currency,
   unit,
 });
