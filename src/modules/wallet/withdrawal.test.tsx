@@ -283,6 +283,22 @@ describe('a Lightning payment', () => {
     expect(screen.getByText('Failed')).toBeOnTheScreen();
   });
 
+  test('between the partner’s customers shows what their news tell, which prove nothing of a lost answer', async () => {
+    const news = { lnInvoice: another, paymentHash: readInvoice(another)?.paymentHash, isLightningIntra: true };
+    const begun = { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: true } };
+    const confirmBitcoinWithdrawal = jest.fn((): DataOf<'confirmBitcoinWithdrawal'> | Error => new TypeError('Lost'));
+    const tell = await open({ initiateLightningWithdrawal: begun, confirmBitcoinWithdrawal });
+    await press('Initiate');
+    await confirm();
+    await tell({ status: 'complete', ...news });
+    await settle();
+    expect(screen.queryByText(/^Confirmed on/)).toBeNull();
+    confirmBitcoinWithdrawal.mockReturnValue({ confirmBitcoinWithdrawal: null });
+    await userEvent.press(await screen.findByRole('button', { name: 'Try again' }, { timeout: 15_000 }));
+    expect(await screen.findByText(/^Confirmed on/)).toBeOnTheScreen();
+    expect(screen.getByText('Completed')).toBeOnTheScreen();
+  });
+
   test('is not made by what comes in meanwhile from another customer, whose news name no invoice', async () => {
     const tell = await open({});
     await tell({ status: 'complete', isLightningIntra: true });

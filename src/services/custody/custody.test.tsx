@@ -122,6 +122,7 @@ describe('a withdrawal', () => {
   test.each([
     { isIntraTransaction: true, confirmedWith: 'confirmBitcoinWithdrawal' },
     { isIntraTransaction: false, confirmedWith: 'confirmLightningWithdrawal' },
+    { isIntraTransaction: null, confirmedWith: 'confirmLightningWithdrawal' },
   ])('over Lightning is confirmed with $confirmedWith', async ({ isIntraTransaction, confirmedWith }) => {
     const initiateLightningWithdrawal = { initiateLightningWithdrawal: { ...challenge, isIntraTransaction } };
     await open({ initiateLightningWithdrawal, ...confirmation(confirmedWith) }, 'BTC', 'lntb1');

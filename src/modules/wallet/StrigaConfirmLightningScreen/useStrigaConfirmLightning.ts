@@ -26,20 +26,24 @@ export function useStrigaConfirmLightning() {
   } = useRoute<WalletRoute<'StrigaConfirmLightning'>>().params;
   const client = useApolloClient();
   const isFocused = useIsFocused();
-  const paymentId = useRef<string | null>(undefined);
+  const payment = useRef<{ id?: string | null; isNamed: boolean }>(undefined);
   const rates = useGetStrigaExchangeRatesQuery(cachedThenFresh);
   const withdrawal = useStrigaCryptoWithdrawal(Boolean(paymentHash), currency);
   useOnLightningTransactionUpdatedSubscription({
     skip: !isFocused || !paymentHash,
     onData: ({ data }) => {
       const update = data.data?.onLightningTransactionUpdated;
-      if (!update?.status || !isAboutInvoice(update, recipientAddress)) return;
-      if (withdrawal.onNews(update.status as TransactionStatus)) paymentId.current = update.txId;
+      if (!update?.status) return;
+      const isNamed = isAboutInvoice(update, recipientAddress);
+      if (!isNamed && (!update.isLightningIntra || payment.current?.isNamed)) return;
+      if (withdrawal.onNews(update.status as TransactionStatus, isNamed))
+        payment.current = { id: update.txId, isNamed };
     },
   });
   useMissedNews(async () => {
-    const status = isFocused && paymentId.current && (await fetchStatus(client, paymentId.current));
-    if (status) withdrawal.onNews(status as TransactionStatus);
+    const { id, isNamed = false } = payment.current ?? {};
+    const status = isFocused && id && (await fetchStatus(client, id));
+    if (status) withdrawal.onNews(status as TransactionStatus, isNamed);
   });
 
   const amount = money.convertAmount({ value: crypto, currency, unit: Unit.BASE }, Unit.SMALLEST).valueString;
