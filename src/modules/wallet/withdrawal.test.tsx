@@ -13,7 +13,7 @@ const press = async (name: string) => {
 };
 const rate = { price: '50000', buy: '50000', sell: '50000', currency: 'EUR', timestamp: 1 };
 const account = (balance: string) => ({
-  balance,
+  balance: Number(balance), // as the partner counts most accounts
   currency: 'BTC',
   blockchainDepositAddress: '',
   blockchainNetwork: '',

@@ -46,7 +46,7 @@ test('what leaves the account follows the estimate, whose network fee is the par
 
 test.each([
   { currency: 'BTC', balance: '150', shown: '0.00000150' },
-  { currency: 'EUR', balance: '999', shown: '9.99' },
+  { currency: 'EUR', balance: 999, shown: '9.99' },
   { currency: 'ETH', balance: '299999999999999999', shown: '0.29999999' },
   { currency: 'ETH', balance: null, shown: '0.00000000' },
 ] as const)('of $balance $currency $shown can be spent', async ({ currency, balance, shown }) => {
