@@ -11,7 +11,7 @@ const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await settle();
 };
-const rate = { price: '50000', buy: '50000', sell: '50000', currency: 'EUR', timestamp: 1 };
+const rate = { price: null, buy: '51000', sell: '49000', currency: 'EUR', timestamp: 1 }; // 50,000 lies between
 const account = (balance: string) => ({
   balance: Number(balance), // as the partner counts most accounts
   currency: 'BTC',
@@ -273,6 +273,7 @@ describe('a Lightning payment', () => {
       }),
     });
     expect(screen.getAllByText('₿ 0.00001500')).toHaveLength(2);
+    expect(screen.getAllByText('€ 0.75')).toHaveLength(2);
     await press('Initiate');
     expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
     await confirm();

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import type { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
+import { priceIn } from '@corvane/utils/priceIn';
 import {
   useGetStrigaExchangeRatesQuery,
   useOnLightningTransactionUpdatedSubscription,
@@ -54,7 +55,7 @@ export function useStrigaConfirmLightning() {
     withdrawal,
     input: paymentHash ? { amount, invoice: recipientAddress, memo } : undefined,
     isLoading: rates.loading && !rates.data,
-    exchangeRate: rates.data?.strigaExchangeRates?.BTCEUR?.price || '0',
+    exchangeRate: priceIn(rates.data, 'BTCEUR')?.toFixed() ?? '0',
     sent: BigInt(amount) + BigInt(totalFee || 0),
     received: BigInt(amount),
     fees: { networkFee, fixedFee: fixedFeeAmount, percentageFee: percentageFeeAmount, totalFee },

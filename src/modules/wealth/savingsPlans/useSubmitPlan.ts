@@ -16,8 +16,7 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
   const client = useApolloClient();
   const fetchPlans = async () => {
     const { data } = await client.query({ query: SAVINGS_PLANS_QUERY, fetchPolicy: 'network-only' });
-    if (!data?.savingsPlans) throw new Error('The savings plans are not known.');
-    return data.savingsPlans;
+    return data?.savingsPlans ?? [];
   };
   const submission = useSubmit<Request, true, string[]>({
     ...change,
