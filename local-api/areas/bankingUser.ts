@@ -2,16 +2,8 @@ import { eeaCountries } from '@corvane/constants/eeaCountries';
 import type { CreateStrigaUserInput, StrigaDateOfBirthInput } from '@/graphql/generated/inputs';
 import { clock } from '../clock';
 import { type Area, signedIn } from '../context';
-import {
-  type Account,
-  balanceAt,
-  currencyOf,
-  type Customer,
-  type EntryKind,
-  findCustomer,
-  type PartnerUser,
-} from '../ledger';
-import { centsOf } from '../money';
+import { balanceAt, currencyOf, type Customer, type EntryKind, findCustomer, type PartnerUser } from '../ledger';
+import { centsOf, type LedgerCurrency } from '../money';
 import { priceAt } from '../quotes';
 import { partnerRefusal } from '../refusal';
 import { SMS_CODE } from '../seeds';
@@ -117,8 +109,14 @@ const confirm = (field: 'emailVerified' | 'mobileVerified') =>
     return present(customer);
   });
 
+/** No number holds all digits of ether. */
+const balanceOf = (customer: Customer, currency: LedgerCurrency) => {
+  const balance = balanceAt(customer, currency);
+  return currency === 'ETH' ? String(balance) : Number(balance);
+};
+
 const account = (customer: Customer, currency: 'BTC' | 'ETH' | 'USDC') => ({
-  balance: String(balanceAt(customer, currency as Account)),
+  balance: balanceOf(customer, currency),
   currency,
   blockchainDepositAddress: depositAddress(customer.id, currency),
   blockchainNetwork: currency === 'BTC' ? 'BTC_TEST' : 'ETH_TEST',
@@ -154,7 +152,7 @@ export const bankingUser = {
       if (customer.partner?.status !== 'APPROVED') return null;
       return {
         EUR: {
-          balance: String(balanceAt(customer, 'EUR')),
+          balance: balanceOf(customer, 'EUR'),
           currency: 'EUR',
           bankCountry: 'DE',
           bankAddress: 'Lindenstraße 4, 10969 Berlin, Germany',

@@ -62,7 +62,9 @@ export const prices = {
     ),
     getPriceAlertsConfig: () => config,
     savingsPlans: signedIn(({ id, savingsPlans }) =>
-      savingsPlans.map((plan) => ({ ...plan, sourceCurrency: 'EUR', owner: id, isActive: plan.isEnable })),
+      savingsPlans.length
+        ? savingsPlans.map((plan) => ({ ...plan, sourceCurrency: 'EUR', owner: id, isActive: plan.isEnable }))
+        : null,
     ),
   },
   Mutation: {

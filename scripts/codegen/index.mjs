@@ -32,7 +32,7 @@ const fragments = new Map(
 );
 
 const config = {
-  scalars: { JSON: 'Record<string, unknown>', DateTime: 'string' },
+  scalars: { JSON: 'Record<string, unknown>', DateTime: 'string', WholeNumber: 'string | number' },
   enumValues: '@corvane/constants/api',
   namingConvention: { typeNames: baseName, enumValues: (value) => value.toUpperCase() },
 };

@@ -96,6 +96,11 @@ test.each([
     texts: ['Bahnreisen', '₿ -0.0005', 'Dec 22', '€ -25.00'],
   },
   {
+    what: 'a fee without a sign',
+    given: partner('STRIGA_FEE_TRANSACTION', { primaryAmount: amount('499', 'EUR', 'cents') }),
+    texts: ['Dec 22', '€ -4.99'],
+  },
+  {
     what: 'a swap',
     given: partner('STRIGA_SWAP_TRANSACTION', {
       primaryAmount: amount('800', 'EUR'),

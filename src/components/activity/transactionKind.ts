@@ -24,13 +24,14 @@ const partnerAreas: readonly (TransactionAreas | null | undefined)[] = [
 /** The banking partner's, but for its fees. */
 export const isStrigaTransaction = ({ area }: Transaction) => partnerAreas.includes(area);
 export const isTrade = ({ area }: Transaction) => area === TransactionAreas.STRIGA_SWAP_TRANSACTION;
-export const isWithdrawal = (transaction: Transaction) =>
-  isStrigaTransaction(transaction) && transaction.meta?.type === 'WITHDRAWAL';
+
+/** What has left an account at the partner, whose amounts come with a minus or without. A vault's always have theirs. */
+export const isWithdrawal = ({ area, meta }: { area?: Transaction['area']; meta?: { type?: string | null } | null }) =>
+  area === TransactionAreas.STRIGA_FEE_TRANSACTION || (partnerAreas.includes(area) && meta?.type === 'WITHDRAWAL');
 
 /** A vault's amounts carry their sign. */
 const isReceived = ({ primaryAmount }: Transaction) => Number(primaryAmount?.valueString ?? 0) > 0;
 
-/** Some of what left an account comes with its sign, and some without. */
 export const asLoss = (amount?: string) => amount?.replace(/^-?/, '-');
 
 export function getTransactionDescription(transaction: Transaction, { formatMessage }: IntlShape) {

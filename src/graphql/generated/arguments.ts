@@ -169,6 +169,7 @@ export interface Arguments {
   TransactionPage: Record<'transactions' | 'total' | 'currentCount', object>;
   Transaction: Record<'id' | 'itemId' | 'domain' | 'area' | 'status' | 'primaryAmount' | 'secondaryAmount' | 'transactionTime' | 'transactionType' | 'createdAt' | 'updatedAt' | 'meta', object>;
   TransactionMeta: Record<'recipientName' | 'senderName' | 'address' | 'txnCorvaneCategory' | 'giftType' | 'type' | 'merchantName' | 'tradeCrypto' | 'tradeType' | 'cardId' | 'isFeeIncluded', object>;
+  DetailsAmount: Record<'value' | 'currency' | 'unit', object>;
   BitcoinTransaction: Record<'id' | 'convertedStatus' | 'amount' | 'createdAt' | 'updatedAt' | 'fee' | 'corvaneFee' | 'addressTo' | 'eur' | 'txId' | 'coin' | 'btcPriceInEur', object>;
   EthereumTransaction: Record<'id' | 'convertedStatus' | 'amount' | 'owner' | 'createdAt' | 'confirmedAt' | 'walletId' | 'coin' | 'txId' | 'eur' | 'to' | 'from' | 'gasPrice' | 'gasLimit' | 'ethPriceInEur', object>;
   StrigaBitcoinTransaction: Record<'id' | 'convertedStatus' | 'amount' | 'createdAt' | 'updatedAt' | 'addressFrom' | 'addressTo' | 'txId' | 'coin' | 'btcPriceInEur' | 'networkFee' | 'kvrFee' | 'feeEstimate' | 'intraTransactionDetails', object>;

@@ -54,6 +54,8 @@ export type Scalars = {
   Boolean: { input: boolean; output: boolean; }
   Int: { input: number; output: number; }
   Float: { input: number; output: number; }
+  /** A whole number, as text or as a number. */
+  WholeNumber: { input: string | number; output: string | number; }
   /** Any JSON object. */
   JSON: { input: Record<string, unknown>; output: Record<string, unknown>; }
   /** A point in time in ISO 8601. */

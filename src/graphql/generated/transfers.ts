@@ -119,7 +119,7 @@ export type GetLightningInvoiceMutationVariables = Types.Exact<{
 }>;
 
 
-export type GetLightningInvoiceMutation = { __typename?: 'Mutation', generateLnInvoice?: { __typename?: 'LightningInvoice', id: string, description?: string | null, amount?: string | null, invoice: string, expiry?: number | null } | null };
+export type GetLightningInvoiceMutation = { __typename?: 'Mutation', generateLnInvoice?: { __typename?: 'LightningInvoice', id?: string | null, description?: string | null, amount?: string | null, invoice: string, expiry?: number | null } | null };
 
 export type OnLightningTransactionUpdatedSubscriptionVariables = Types.Exact<{ [key: string]: never; }>;
 

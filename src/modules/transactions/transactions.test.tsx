@@ -11,9 +11,9 @@ import { TransactionDetailsScreen } from './TransactionDetailsScreen/Transaction
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 
-const amount = (valueString: string, currency: string, unit = 'smallest') => ({
-  valueString,
-  value: null,
+const amount = (value: string, currency: string, unit = 'smallest') => ({
+  value,
+  valueString: value,
   currency,
   unit,
 });
@@ -76,7 +76,8 @@ test.each([
       ...[
         'Sent UDSC',
         'Pending',
-        'USDC 12.34',
+        'USDC -12.34',
+        '€ -11.35',
         'Intra Transaction',
         'USDC Wallet',
         '0x-elsewhere',
@@ -151,7 +152,7 @@ test.each([
     item: { area: 'STRIGA_FEE_TRANSACTION' },
     details: {
       __typename: 'StrigaFeeTransaction',
-      amount: amount('-499', 'EUR'),
+      amount: amount('499', 'EUR'),
       feeDetails: { cardDeliveryFee: { amount: 499 } },
     },
     texts: ['€ -4.99', 'Card Delivery Fee', '€ 4.99', 'Transaction ID'],
@@ -169,7 +170,7 @@ test.each([
       recipientBic: 'COBADEFFXXX',
       description: 'Rent',
     },
-    texts: ['Completed', '€ 650.00', 'DE89 3704 0044 0532 0130 00', 'COBADEFFXXX', 'Rent'],
+    texts: ['Completed', '€ -650.00', 'DE89 3704 0044 0532 0130 00', 'COBADEFFXXX', 'Rent'],
     without: ['Sender'],
   },
 ])('$what tells its story', async ({ item, details, texts, without }) => {

@@ -51,7 +51,7 @@ export type BitcoinWalletStackParams = {
   };
   WalletPassword: {
     transaction: BuiltBtcTransaction;
-    wallet: BtcWallet;
+    wallet: Pick<BtcWallet, 'id' | 'coin'>;
     recipientAddress: string;
     /** Whole coins, exact, as the page before has shown them. */
     crypto: string;

@@ -11,9 +11,9 @@ const press = async (name: string) => {
   await userEvent.press(screen.getByRole('button', { name }));
   await settle();
 };
-const rate = { price: '50000', buy: '50000', sell: '50000', currency: 'EUR', timestamp: 1 };
+const rate = { price: null, buy: '51000', sell: '49000', currency: 'EUR', timestamp: 1 }; // 50,000 lies between
 const account = (balance: string) => ({
-  balance,
+  balance: Number(balance), // as the partner counts most accounts
   currency: 'BTC',
   blockchainDepositAddress: '',
   blockchainNetwork: '',
@@ -273,6 +273,7 @@ describe('a Lightning payment', () => {
       }),
     });
     expect(screen.getAllByText('₿ 0.00001500')).toHaveLength(2);
+    expect(screen.getAllByText('€ 0.75')).toHaveLength(2);
     await press('Initiate');
     expect(screen.getByText('₿ 0.00001525')).toBeOnTheScreen();
     await confirm();
@@ -281,6 +282,22 @@ describe('a Lightning payment', () => {
     if (isMissed) await act(async () => returns.mock.calls.forEach(([, listener]) => listener('active')));
     await settle();
     expect(screen.getByText('Failed')).toBeOnTheScreen();
+  });
+
+  test('between the partner’s customers shows what their news tell, which prove nothing of a lost answer', async () => {
+    const news = { lnInvoice: another, paymentHash: readInvoice(another)?.paymentHash, isLightningIntra: true };
+    const begun = { initiateLightningWithdrawal: { ...challenge, isIntraTransaction: true } };
+    const confirmBitcoinWithdrawal = jest.fn((): DataOf<'confirmBitcoinWithdrawal'> | Error => new TypeError('Lost'));
+    const tell = await open({ initiateLightningWithdrawal: begun, confirmBitcoinWithdrawal });
+    await press('Initiate');
+    await confirm();
+    await tell({ status: 'complete', ...news });
+    await settle();
+    expect(screen.queryByText(/^Confirmed on/)).toBeNull();
+    confirmBitcoinWithdrawal.mockReturnValue({ confirmBitcoinWithdrawal: null });
+    await userEvent.press(await screen.findByRole('button', { name: 'Try again' }, { timeout: 15_000 }));
+    expect(await screen.findByText(/^Confirmed on/)).toBeOnTheScreen();
+    expect(screen.getByText('Completed')).toBeOnTheScreen();
   });
 
   test('is not made by what comes in meanwhile from another customer, whose news name no invoice', async () => {

@@ -46,7 +46,7 @@ test('what leaves the account follows the estimate, whose network fee is the par
 
 test.each([
   { currency: 'BTC', balance: '150', shown: '0.00000150' },
-  { currency: 'EUR', balance: '999', shown: '9.99' },
+  { currency: 'EUR', balance: 999, shown: '9.99' },
   { currency: 'ETH', balance: '299999999999999999', shown: '0.29999999' },
   { currency: 'ETH', balance: null, shown: '0.00000000' },
 ] as const)('of $balance $currency $shown can be spent', async ({ currency, balance, shown }) => {
@@ -122,6 +122,7 @@ describe('a withdrawal', () => {
   test.each([
     { isIntraTransaction: true, confirmedWith: 'confirmBitcoinWithdrawal' },
     { isIntraTransaction: false, confirmedWith: 'confirmLightningWithdrawal' },
+    { isIntraTransaction: null, confirmedWith: 'confirmLightningWithdrawal' },
   ])('over Lightning is confirmed with $confirmedWith', async ({ isIntraTransaction, confirmedWith }) => {
     const initiateLightningWithdrawal = { initiateLightningWithdrawal: { ...challenge, isIntraTransaction } };
     await open({ initiateLightningWithdrawal, ...confirmation(confirmedWith) }, 'BTC', 'lntb1');

@@ -1,12 +1,12 @@
 import type { Currency } from '@corvane/constants/api';
 import { Unit } from '@corvane/constants/currencies';
-import { Decimal } from '@corvane/utils/decimal';
+import { Decimal, parseDecimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
 import { precisionMap } from './currencyPairs';
 
 /** What the partner counts in the smallest unit, cut from the exact text: what is rounded up can't be spent. */
-export function inWholeCoins(amount: string | null | undefined, currency: Currency) {
+export function inWholeCoins(amount: string | number | null | undefined, currency: Currency) {
   const { valueString } = money.convertAmount({ value: amount || '0', currency, unit: Unit.SMALLEST });
   return new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
 }
@@ -16,5 +16,7 @@ export function useStrigaBalance<Code extends Currency>({ currency }: { currency
   const { data, loading, error, refetch } = useStrigaWalletQuery({ fetchPolicy: 'cache-and-network' });
   const wallet = data?.strigaWallet?.[currency];
   const availableBalance = data && inWholeCoins(wallet?.balance, currency);
-  return { wallet, availableBalance, loading, error, refetch };
+  /** The same in the smallest unit, as the partner takes it back. */
+  const wholeBalance = parseDecimal(wallet?.balance)?.toFixed() ?? '0';
+  return { wallet, availableBalance, wholeBalance, loading, error, refetch };
 }

@@ -47,8 +47,9 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
   const codeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(codeTimer.current), []);
 
+  const isIntra = initiated?.response.isIntraTransaction ?? false;
   // A payment that the partner settles between two of its own accounts never reaches the Lightning network.
-  const leavesByLightning = isLightningPayment && initiated?.response.isIntraTransaction === false;
+  const leavesByLightning = isLightningPayment && !isIntra;
   const { submission, submitCode, confirmByNews } = useWithdrawalConfirmation({
     currency,
     challengeId: initiated?.response.challengeId,
@@ -71,10 +72,15 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
     progressState,
     setProgressState,
     transactionState,
-    /** What the partner tells of the payment counts also when the answer to its code was lost or refused. */
-    onNews: (state: TransactionStatus) => {
+    /**
+     * What the partner tells of the payment counts also when the answer to its code was lost or refused. News that don't
+     * name it can be about any payment between the partner's customers: they show how such a one stands, no more.
+     */
+    onNews: (state: TransactionStatus, isNamed: boolean) => {
       if (!isCodeSent.current) return false; // nothing has left so far: they are about another payment
+      if (!isNamed && !isIntra) return false;
       setTransactionState(state);
+      if (!isNamed) return true;
       if (submission.isOwn) confirmByNews(state);
       else if (state === TransactionStatus.COMPLETE) setProgressState(ProgressState.CONFIRMED);
       return true;

@@ -34,7 +34,7 @@ export function CardTransactionListScreen() {
       ? formatMessage({ id: 'rl5bhq', defaultMessage: 'Physical' })
       : formatMessage({ id: 'EwcwoZ', defaultMessage: 'Virtual' });
   const cardName = card
-    ? `${cardType} ${card.maskedCardNumber}`
+    ? `${cardType} ${card.maskedCardNumber ?? ''}`.trimEnd()
     : formatMessage({ id: 'LKo2AL', defaultMessage: 'All Cards' });
   return (
     <Page background="backgroundLight">

@@ -1,5 +1,6 @@
 import { TransactionAreas } from '@corvane/constants/api';
 import { parseDecimal } from '@corvane/utils/decimal';
+import { isWithdrawal } from '@/components/activity/transactionKind';
 import type { FetchedTransaction } from '../routes';
 
 const coins = ['BTC', 'ETH', 'USDC'] as const;
@@ -15,10 +16,9 @@ export function transferredCoin(transaction: FetchedTransaction): TransferredCoi
   return coins.find((coin) => coin === currency);
 }
 
-/** A vault's amounts carry their sign; the partner's don't always, and name their type. */
 export const isSent = (transaction: FetchedTransaction) =>
   Boolean(parseDecimal(transaction.primaryAmount?.valueString ?? transaction.primaryAmount?.value)?.lt(0)) ||
-  (!isVaultTransfer(transaction) && transaction.meta.type === 'WITHDRAWAL');
+  isWithdrawal(transaction);
 
 /** Euros for a whole coin when the transfer was made. */
 export const priceInEuro = ({ btcPriceInEur, ethPriceInEur, usdcPriceInEur }: FetchedTransaction) =>

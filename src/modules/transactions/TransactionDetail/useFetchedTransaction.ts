@@ -41,10 +41,16 @@ type Known = {
   details?: TransactionDetails;
 };
 
+/** The details count in numbers, which lose the last digits of ether. The entry's text has them all. */
+const withAllDigits = (amount: TransactionDetails['amount'], item?: TransactionItem) => {
+  const valueString = item?.primaryAmount?.valueString;
+  return amount && Number(amount.value) === Number(valueString) ? { ...amount, valueString } : amount;
+};
+
 const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
   const { amount, ...fields } = details;
   const area = params.area ?? item?.area;
-  const primaryAmount = amount ?? item?.primaryAmount;
+  const primaryAmount = withAllDigits(amount, item) ?? item?.primaryAmount;
   // The partner counts bitcoin in satoshi, whatever unit comes with it.
   const isInSatoshi = area === TransactionAreas.STRIGA_CRYPTO_TRANSACTION && primaryAmount?.currency === Currencies.BTC;
   return {

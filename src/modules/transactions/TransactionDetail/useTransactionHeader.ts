@@ -52,6 +52,7 @@ function useAmounts(transaction: FetchedTransaction) {
     const currency = amount?.currency ?? '';
     return formatMoneyAmount(roundAmount(readAmount(amount), currency), { currency, ...plainNumber });
   };
+  const signed = (text?: string) => (isSent(transaction) ? asLoss(text) : text);
   const withSymbol = (amount: ApiAmount | null | undefined, text?: string) => {
     const symbol = currencySymbols[amount?.currency ?? ''];
     return symbol && text && `${formatMessage(symbol)} ${text}`;
@@ -67,21 +68,21 @@ function useAmounts(transaction: FetchedTransaction) {
       };
     case TransactionAreas.STRIGA_CARD_TRANSACTION:
       return {
-        amount: format(primaryAmount),
+        amount: signed(format(primaryAmount)),
         currency: primaryAmount?.currency,
-        subtitle: withSymbol(secondaryAmount, format(secondaryAmount)),
+        subtitle: withSymbol(secondaryAmount, signed(format(secondaryAmount))),
       };
     case TransactionAreas.STRIGA_FEE_TRANSACTION:
-      return { amount: asLoss(format(primaryAmount)), currency: primaryAmount?.currency };
     case TransactionAreas.STRIGA_FIAT_TRANSACTION:
-      return { amount: format(primaryAmount), currency: primaryAmount?.currency };
+      return { amount: signed(format(primaryAmount)), currency: primaryAmount?.currency };
     default: {
       if (!transferredCoin(transaction)) return undefined;
       const price = parseDecimal(priceInEuro(transaction));
+      const worth = price?.times(readAmount(primaryAmount) ?? 0).toFixed(FIAT_PRECISION);
       return {
-        amount: format(primaryAmount),
+        amount: signed(format(primaryAmount)),
         currency: primaryAmount?.currency,
-        subtitle: price && formatMoneyAmount(price.times(readAmount(primaryAmount) ?? 0).toFixed(FIAT_PRECISION)),
+        subtitle: formatMoneyAmount(signed(worth)),
       };
     }
   }

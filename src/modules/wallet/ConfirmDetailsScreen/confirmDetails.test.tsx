@@ -85,7 +85,7 @@ test('bitcoin is built to the satoshi, and its password is asked for on the next
     source: 'btcVault',
     target: 'btcVault',
     recipientAddress: 'tb1qw508d6qejxtdg4y5r3zarvary0c5xw7kxpjzsx',
-    wallet: { __typename: 'BtcWallet', id, coin: 'tbtc' },
+    wallet: { __typename: 'WhateverTheServiceCallsIt', id, coin: 'tbtc' },
     fee: 12,
     crypto: '0.01234567',
   };

@@ -76,7 +76,7 @@ export function useConfirmDetails() {
   useWhenMade(`vaultPayment ${currency}`, () => isBitcoin && isInFront && goBack());
 
   const enterPassword = () => {
-    if (!btcTransaction || wallet.__typename !== 'BtcWallet') return;
+    if (!btcTransaction) return;
     navigate('WalletPassword', {
       transaction: btcTransaction,
       wallet,

@@ -78,12 +78,12 @@ describe('a Lightning invoice', () => {
   }));
   beforeEach(() => getLightningInvoice.mockClear());
 
-  const request = async (update?: object) => {
+  const request = async (update?: object, answers: Answers = {}) => {
     let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
     const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
     const { navigation } = await open(
       { currency: 'BTC', receiveAddress: 'lightning:invoice', useLnInvoice: true },
-      { getLightningInvoice, onLightningTransactionUpdated: () => news },
+      { getLightningInvoice, onLightningTransactionUpdated: () => news, ...answers },
     );
     await press('Switch currencies');
     await type('1500');
@@ -149,17 +149,32 @@ describe('a Lightning invoice', () => {
     { payment: 'its failed payment', update: { ...paid, status: 'failed' }, result: 'failed' },
     { payment: 'a payment under way', update: { ...paid, status: 'pending' }, result: undefined },
     {
-      payment: 'an internal payment without a number',
-      update: { txId: 'x', status: 'complete', lnInvoice: null, paymentHash: null, isLightningIntra: true },
+      payment: 'an internal payment that names another invoice, when its own is paid',
+      update: { ...paid, txId: 'other', lnInvoice: other, isLightningIntra: true },
+      state: 'complete',
       result: 'complete',
     },
     {
-      payment: 'an internal payment of another invoice',
-      update: { ...paid, txId: 'other', lnInvoice: other, isLightningIntra: true },
+      payment: 'an internal payment that names none, when its own isn’t paid',
+      update: { txId: 'x', status: 'complete', lnInvoice: null, paymentHash: null, isLightningIntra: true },
       result: undefined,
     },
-  ])('after $payment: $result', async ({ update, result }) => {
-    const navigation = await request(update);
+    {
+      payment: 'another payment without a number, as it has none itself',
+      update: { ...paid, txId: null, lnInvoice: other },
+      id: null,
+      result: undefined,
+    },
+  ])('after $payment: $result', async ({ update, state, id = 'invoice', result }) => {
+    const navigation = await request(update, {
+      getLightningInvoice: { generateLnInvoice: { id, invoice, description: '', amount: '1500', expiry: 3600 } },
+      getSpecificStrigaTransaction: ({ transaction }): DataOf<'getSpecificStrigaTransaction'> => ({
+        getSpecificStrigaTransaction:
+          state && transaction?.itemId === 'invoice'
+            ? { __typename: 'StrigaLightningTransaction', id: 'invoice', status: state }
+            : null,
+      }),
+    });
     if (!result) return expect(screen.getByText('Scan QR code')).toBeOnTheScreen();
     await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('TransactionResult'));
     expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: result, amount: '1500', unit: 'SATS' });

@@ -16,7 +16,7 @@ import {
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useMissedNews } from '@/services/graphql/useMissedNews';
 import { useShareQRCodeModal } from '@/services/modals/useShareQRCodeModal';
-import { fetchStatus, isAboutInvoice, type LightningUpdate, outcomeOf } from '../components/lightningPayment';
+import { fetchStatus, isAboutInvoice, outcomeOf } from '../components/lightningPayment';
 
 const MAX_MEMO_LENGTH = 15;
 
@@ -33,7 +33,7 @@ export function useLightningRequest() {
   const entry = useAmountEntry({ currency: Currencies.BTC, startsIn: 'euro', selectedUnit: unit });
   const [memo, setMemo] = useState('');
   const [isChecked, setIsChecked] = useState(false);
-  const [shown, setShown] = useState<Request & { id: string; invoice: string }>();
+  const [shown, setShown] = useState<Request & { id?: string | null; invoice: string }>();
   const [getInvoice, { loading }] = useGetLightningInvoiceMutation();
 
   const isMemoTooLong = memo.length > MAX_MEMO_LENGTH;
@@ -51,7 +51,7 @@ export function useLightningRequest() {
     const request = { amount: unit === 'SATS' ? satoshis : convertSatsToBtc(satoshis), unit, description: memo };
     const answer = await handleErrors(() => getInvoice({ variables: { input: { amount: satoshis, memo } } }));
     const { id, invoice } = answer?.data?.generateLnInvoice ?? {};
-    if (!id || !invoice || !isInFront()) return;
+    if (!invoice || !isInFront()) return;
     Keyboard.dismiss();
     setShown({ ...request, id, invoice });
     const lines = [
@@ -62,9 +62,9 @@ export function useLightningRequest() {
     openShareQRCodeModal(invoice, lines.join(' \n '));
   };
 
-  const followPayment = (update: Pick<LightningUpdate, 'txId' | 'status'> & Partial<LightningUpdate>) => {
-    const status = outcomeOf(update);
-    if (!shown || !status || (update.txId !== shown.id && !isAboutInvoice(update, shown.invoice))) return;
+  const followPayment = (state?: string | null) => {
+    const status = outcomeOf(state);
+    if (!shown || !status || !isInFront()) return;
     const { amount, unit: shownUnit, description } = shown;
     const onDone = () =>
       navigate('Hub', {
@@ -83,19 +83,20 @@ export function useLightningRequest() {
       }),
     );
   };
+  const client = useApolloClient();
+  const askForPayment = async () => {
+    if (shown?.id && isInFront()) followPayment(await fetchStatus(client, shown.id)); // the payment has the invoice's id
+  };
+  useMissedNews(askForPayment);
   useOnLightningTransactionUpdatedSubscription({
     skip: !isFocused,
     onData: ({ data }) => {
       const update = data.data?.onLightningTransactionUpdated;
-      if (update) followPayment(update);
+      if (!update || !shown) return;
+      const isNamed = (update.txId && update.txId === shown.id) || isAboutInvoice(update, shown.invoice);
+      if (isNamed) followPayment(update.status);
+      else if (update.isLightningIntra) askForPayment();
     },
-  });
-
-  const client = useApolloClient();
-  useMissedNews(async () => {
-    if (!shown || !isInFront()) return;
-    const status = await fetchStatus(client, shown.id); // the payment has the invoice's id
-    if (status && isInFront()) followPayment({ txId: shown.id, status });
   });
 
   return {

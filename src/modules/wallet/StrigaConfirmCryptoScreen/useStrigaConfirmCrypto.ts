@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
+import { priceIn } from '@corvane/utils/priceIn';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
 import { cachedThenFresh } from '@/graphql/hookOptions';
 import {
@@ -55,7 +56,7 @@ export function useStrigaConfirmCrypto() {
     bringsNothing,
     input:
       isSettled && !bringsNothing ? { amount: String(sent), whitelistedAddressId: strigaWhitelistId ?? '' } : undefined,
-    exchangeRate: rates.data?.strigaExchangeRates?.[`${currency}EUR`]?.price || params.exchangeRate || '0',
+    exchangeRate: priceIn(rates.data, `${currency}EUR`)?.toFixed() ?? (params.exchangeRate || '0'),
     sent,
     received,
     fees: (answered || estimate) && {

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import type { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { Unit } from '@corvane/constants/currencies';
 import { money } from '@corvane/utils/money';
+import { priceIn } from '@corvane/utils/priceIn';
 import {
   useGetStrigaExchangeRatesQuery,
   useOnLightningTransactionUpdatedSubscription,
@@ -26,20 +27,24 @@ export function useStrigaConfirmLightning() {
   } = useRoute<WalletRoute<'StrigaConfirmLightning'>>().params;
   const client = useApolloClient();
   const isFocused = useIsFocused();
-  const paymentId = useRef<string | null>(undefined);
+  const payment = useRef<{ id?: string | null; isNamed: boolean }>(undefined);
   const rates = useGetStrigaExchangeRatesQuery(cachedThenFresh);
   const withdrawal = useStrigaCryptoWithdrawal(Boolean(paymentHash), currency);
   useOnLightningTransactionUpdatedSubscription({
     skip: !isFocused || !paymentHash,
     onData: ({ data }) => {
       const update = data.data?.onLightningTransactionUpdated;
-      if (!update?.status || !isAboutInvoice(update, recipientAddress)) return;
-      if (withdrawal.onNews(update.status as TransactionStatus)) paymentId.current = update.txId;
+      if (!update?.status) return;
+      const isNamed = isAboutInvoice(update, recipientAddress);
+      if (!isNamed && (!update.isLightningIntra || payment.current?.isNamed)) return;
+      if (withdrawal.onNews(update.status as TransactionStatus, isNamed))
+        payment.current = { id: update.txId, isNamed };
     },
   });
   useMissedNews(async () => {
-    const status = isFocused && paymentId.current && (await fetchStatus(client, paymentId.current));
-    if (status) withdrawal.onNews(status as TransactionStatus);
+    const { id, isNamed = false } = payment.current ?? {};
+    const status = isFocused && id && (await fetchStatus(client, id));
+    if (status) withdrawal.onNews(status as TransactionStatus, isNamed);
   });
 
   const amount = money.convertAmount({ value: crypto, currency, unit: Unit.BASE }, Unit.SMALLEST).valueString;
@@ -50,7 +55,7 @@ export function useStrigaConfirmLightning() {
     withdrawal,
     input: paymentHash ? { amount, invoice: recipientAddress, memo } : undefined,
     isLoading: rates.loading && !rates.data,
-    exchangeRate: rates.data?.strigaExchangeRates?.BTCEUR?.price || '0',
+    exchangeRate: priceIn(rates.data, 'BTCEUR')?.toFixed() ?? '0',
     sent: BigInt(amount) + BigInt(totalFee || 0),
     received: BigInt(amount),
     fees: { networkFee, fixedFee: fixedFeeAmount, percentageFee: percentageFeeAmount, totalFee },

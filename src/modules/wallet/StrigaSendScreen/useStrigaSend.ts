@@ -28,7 +28,7 @@ export function useStrigaSend() {
   useFocusEffect(useCallback(() => void refetch().catch(() => {}), [refetch]));
 
   // The fees come on top of what the receiver gets, so not all of the balance can be sent.
-  const wholeBalance = wallet?.balance || '0';
+  const { wholeBalance } = balance;
   const { estimate, isSettled, isFailed, retry } = useGetFeeEstimate({
     currency,
     strigaWhitelistId,

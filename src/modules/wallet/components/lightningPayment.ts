@@ -7,11 +7,9 @@ import { LIGHTNING_DOMAIN } from '@/components/activity/transactionKind';
 
 export type LightningUpdate = NonNullable<OnLightningTransactionUpdatedSubscription['onLightningTransactionUpdated']>;
 
-/** Whether news are about an invoice. Those of a payment between two of the partner's accounts can name none. */
-export function isAboutInvoice(update: LightningUpdate, invoice: string) {
-  if (update.paymentHash) return update.paymentHash === parseLightningInvoice(invoice)?.paymentHash;
-  return update.lnInvoice ? update.lnInvoice === invoice : Boolean(update.isLightningIntra);
-}
+/** Whether news name an invoice. Those of a payment between two of the partner's accounts can name another, or none. */
+export const isAboutInvoice = ({ lnInvoice, paymentHash }: LightningUpdate, invoice: string) =>
+  lnInvoice === invoice || Boolean(paymentHash && paymentHash === parseLightningInvoice(invoice)?.paymentHash);
 
 const outcomes: Record<string, 'complete' | 'failed' | undefined> = {
   [TransactionStatus.COMPLETE]: 'complete',
@@ -21,7 +19,7 @@ const outcomes: Record<string, 'complete' | 'failed' | undefined> = {
 };
 
 /** What became of a payment; nothing while it is under way. */
-export const outcomeOf = ({ status }: LightningUpdate) => outcomes[status ?? ''];
+export const outcomeOf = (status?: string | null) => outcomes[status ?? ''];
 
 /** What the news may have missed. Until there is a payment the answer is an error, and the status nothing. */
 export async function fetchStatus(client: ApolloClient, itemId: string) {
@@ -30,5 +28,5 @@ export async function fetchStatus(client: ApolloClient, itemId: string) {
     .query({ query: GetSpecificStrigaTransactionDocument, variables: { transaction }, fetchPolicy: 'no-cache' })
     .catch(() => undefined);
   const payment = answer?.data?.getSpecificStrigaTransaction;
-  return payment?.__typename === 'StrigaLightningTransaction' ? payment.status : undefined;
+  return payment && 'status' in payment ? payment.status : undefined;
 }

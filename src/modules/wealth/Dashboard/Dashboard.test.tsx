@@ -130,7 +130,7 @@ test('each vault’s change is measured against its own past', async () => {
 
 test('who comes back finds the savings plans as they are by then', async () => {
   const plan = { id: '1', destinationCurrency: 'BTC', amount: 5000, executionInterval: 'daily', isEnable: true };
-  const getSavingsPlans = jest.fn().mockReturnValue({ savingsPlans: [] });
+  const getSavingsPlans = jest.fn().mockReturnValue({ savingsPlans: null }); // without a plan there is no list
   const { navigation } = await open({ getSavingsPlans });
   expect(await screen.findByText('Create your first saving plan')).toBeOnTheScreen();
   await act(async () => navigation.navigate('Elsewhere' as never));

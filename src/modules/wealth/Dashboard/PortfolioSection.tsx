@@ -43,7 +43,7 @@ export function PortfolioSection({ loading, ...listProps }: PortfolioSectionProp
   const ethVault = useEthWalletByOwnerQuery();
   const savingsPlansResult = useGetSavingsPlansQuery();
   useRetry(savingsPlansResult);
-  const savingsPlans = savingsPlansResult.data?.savingsPlans;
+  const savingsPlans = savingsPlansResult.data && (savingsPlansResult.data.savingsPlans ?? []);
   const { refetch: fetchSavingsPlans } = savingsPlansResult;
   useFocusEffect(
     useCallback(() => {

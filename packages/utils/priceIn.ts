@@ -1,0 +1,10 @@
+import type { CurrencyPair } from '@corvane/constants/api';
+import type { GetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
+import { parseDecimal } from './decimal';
+
+/** The banking partner's price for a whole coin. Some rates come without one: it lies between what they buy and sell at. */
+export function priceIn(rates?: GetStrigaExchangeRatesQuery, currencyPair?: CurrencyPair) {
+  const rate = currencyPair && rates?.strigaExchangeRates?.[currencyPair];
+  const [price, buy, sell] = [rate?.price, rate?.buy, rate?.sell].map(parseDecimal);
+  return price ?? (buy && sell && buy.plus(sell).div(2));
+}
