@@ -21,7 +21,7 @@ const leaveGoogleDrive = () =>
 /**
  * The one list of what a customer leaves on the phone beside the session: the Google Drive, the permissions, the vault
  * passwords, the push token and a link. The rest belongs to the phone and stays, above all what its vaults need: their
- * seeds and stores, the phone's key, `SPENT_OUTPUT/…` and `LAST_CHANGE/…`. What is kept under the customer's id stays
+ * seeds and stores, the phone's key, `SPENT_VALUES/…` and `LAST_CHANGE/…`. What is kept under the customer's id stays
  * too: `VAULT_KEYS/…`, and what the server may still make of a request, `OPEN_REQUEST/…`.
  */
 export async function deleteCustomerData() {
