@@ -57,10 +57,17 @@ const readWallet = async (owner: string, key: string) => {
  */
 const restoredKey = (address: string, tag: string) => `${address}/${tag}`;
 
-/** Which restored records of a vault there are: an item beside them that needs no prompt. */
+/** Which restored records of a vault there are: an item beside them that needs no prompt. Unreadable it names none. */
 const restoredKeys = {
-  of: async (owner: string, address: string): Promise<string[]> =>
-    JSON.parse((await keychain.get(owner, `${address}/restored`)) ?? '[]'),
+  of: async (owner: string, address: string): Promise<string[]> => {
+    try {
+      const keys: unknown = JSON.parse((await keychain.get(owner, `${address}/restored`)) ?? '[]');
+      return Array.isArray(keys) ? keys : [];
+    } catch (error) {
+      errorReporting.captureException(error);
+      return [];
+    }
+  },
   set: (owner: string, address: string, keys: string[]) => save(owner, `${address}/restored`, JSON.stringify(keys)),
 };
 

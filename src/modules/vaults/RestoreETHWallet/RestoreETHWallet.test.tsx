@@ -69,6 +69,7 @@ test.each<{ what: string; message: string; answers?: Answers; finger?: boolean; 
 
 test('a vault comes back to a phone that can’t read its old seed any more, as often as it takes', async () => {
   const owner = await newOwner();
+  await keychain.set(owner.customer.id, `${owner.customer.ethVault?.address}/restored`, 'garbled');
   const read = keychain.get;
   jest
     .spyOn(keychain, 'get')
