@@ -7,7 +7,7 @@ import { LOCALE_QUERY } from '@/services/clientState/locale';
 import { ONBOARDING_STATE_QUERY } from '@/services/clientState/onboarding';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { forgetRedirectOfSession } from '@/services/links/deepLinkingRedirect';
-import { getWalletLabel } from '@/services/keychain/useHashedBitcoinWalletPassword';
+import { walletPasswordItems } from '@/services/keychain/walletPasswordItems';
 import { keepLastUserId, readLastUserId } from './lastUserId';
 
 export const PUSH_NOTIFICATIONS_TOKEN_KEY = 'PUSH_NOTIFICATIONS_TOKEN';
@@ -28,7 +28,7 @@ export async function deleteCustomerData() {
   leaveGoogleDrive();
   const items = [
     ...Object.values(BiometryUsageLabel).map((label) => [label, BIOMETRY_USAGE_KEY] as const),
-    ...['btc', 'tbtc'].map((coin) => [coin, getWalletLabel(coin)] as const),
+    ...walletPasswordItems,
   ];
   for (const [label, key] of items) {
     const isGone = await KeychainService.deleteFromKeychain(label, key);

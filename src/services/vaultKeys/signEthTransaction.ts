@@ -2,6 +2,7 @@ import { hexToBytes } from '@noble/hashes/utils.js';
 import { addr, Transaction } from 'micro-eth-signer';
 import { envText } from '@corvane/constants/environment';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
+import type { BiometryTexts } from '@/services/keychain/biometryTexts';
 import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
 import { type ConfirmedPayment, NotConfirmedError, NotReplaceableError } from './confirmedPayment';
 import { deriveKey } from './etherKeys';
@@ -69,8 +70,9 @@ export async function signEthTransaction(
   vaultAddress: string,
   derivationPath: string,
   replaced?: ReplacedTransaction,
+  texts?: BiometryTexts,
 ) {
-  const stored = await KeychainService.getWalletData(userId, vaultAddress, tag);
+  const stored = await KeychainService.getWalletData(userId, vaultAddress, tag, texts);
   if (!stored) throw new Error(KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND);
   const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
   const key = await deriveKey(hexToBytes(masterSeed), derivationPath);
