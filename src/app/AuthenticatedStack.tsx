@@ -14,7 +14,7 @@ import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useUnauthorizedHandler } from '@/services/session/useUnauthorizedHandler';
 import { recallRequests } from '@/services/submit/keptRequests';
-import { checkExpectedVaults } from '@/services/wallets/strangeVaults';
+import { lookAfterSentKeys } from '@/services/wallets/ownVaults';
 import { Hub } from './Hub';
 import type { AuthenticatedStackParams } from './routes';
 import { useRateAppModal } from './useRateAppModal';
@@ -69,7 +69,7 @@ function EarlierSession() {
   const client = useApolloClient();
   useEffect(() => {
     recallRequests(client).catch(() => {});
-    checkExpectedVaults(client).catch(() => {}); // asked again before its address is shown
+    lookAfterSentKeys(client).catch(() => {});
   }, [client]);
   return null;
 }

@@ -48,6 +48,8 @@ export type BitcoinWalletStackParams = {
     /** Whole coins, exact. */
     crypto: string;
     cryptoPriceInFiat: number;
+    /** When the service has refused what was built before. */
+    refusedAt?: number;
   };
   WalletPassword: {
     transaction: BuiltBtcTransaction;

@@ -4,8 +4,9 @@ import { create } from 'zustand';
 import { biometrics } from '@corvane/platform/biometrics';
 import { errorReporting } from '@corvane/platform/errorReporting';
 import { onReturnToApp } from '@corvane/utils/onReturnToApp';
-import { type BiometryTexts, currentPrompt, setBiometryTexts } from '@/services/keychain/biometryTexts';
+import { type BiometryTexts, promptOf } from '@/services/keychain/biometryTexts';
 import { KeychainService } from '@/services/keychain/KeychainService';
+import { walletPasswordItems } from '@/services/keychain/walletPasswordItems';
 import { accounts } from '@/services/session/accounts';
 import { BiometryType, getBiometryType } from './biometryType';
 
@@ -24,8 +25,11 @@ export const bioMsgs = defineMessages({
   Iris: { id: '0uvQDO', defaultMessage: 'Iris' },
 });
 
-const isAllowed = async (label: BiometryUsageLabel) =>
-  (await KeychainService.getFromKeychain(label, BIOMETRY_USAGE_KEY))?.value === 'YES';
+const readUsage = async (label: BiometryUsageLabel) =>
+  (await KeychainService.getFromKeychain(label, BIOMETRY_USAGE_KEY))?.value;
+const isAllowed = async (label: BiometryUsageLabel) => (await readUsage(label)) === 'YES';
+/** Who was never asked has declined nothing. */
+export const hasDeclinedBiometry = async (label: BiometryUsageLabel) => (await readUsage(label)) === 'NO';
 
 const readState = async () => {
   const biometricType = await getBiometryType();
@@ -53,8 +57,7 @@ const notReadYet: BiometricState = {
 
 const ask = async (isPossible: boolean, refusal: string, texts: BiometryTexts) => {
   if (!isPossible) throw new Error(refusal);
-  setBiometryTexts(texts);
-  return biometrics.confirm(currentPrompt());
+  return biometrics.confirm(promptOf(texts));
 };
 
 /** One for the whole app: what is allowed or withdrawn in one place holds in all the others. */
@@ -71,9 +74,17 @@ const refresh = async () => {
   if (reading === own) useBiometricState.setState(state);
 };
 
+const saveUsage = async (label: BiometryUsageLabel, isOn: boolean) => {
+  await KeychainService.upsertKeychain(label, BIOMETRY_USAGE_KEY, isOn ? 'YES' : 'NO');
+  if (isOn || label !== 'BTC_WALLET') return;
+  // Only biometric payments need the vault's password on the phone.
+  for (const [coin, key] of walletPasswordItems)
+    if (!(await KeychainService.deleteFromKeychain(coin, key)))
+      throw new Error('The keychain refused to delete an item.');
+};
+
 // Also after a failure it is read again: what is stored holds.
-const setBiometryUsage = (label: BiometryUsageLabel, isOn: boolean) =>
-  KeychainService.upsertKeychain(label, BIOMETRY_USAGE_KEY, isOn ? 'YES' : 'NO').finally(refresh);
+const setBiometryUsage = (label: BiometryUsageLabel, isOn: boolean) => saveUsage(label, isOn).finally(refresh);
 
 const setters = {
   setBiometryUsage,

@@ -12,7 +12,7 @@ import { useSecureKeychain } from './useSecureKeychain';
 
 const { signWithDeviceBindingKey, signWithVaultPhone } = renderHook(() => useSecureKeychain()).result.current;
 let customerId: string;
-const sign = () => signWithDeviceBindingKey(customerId, 'challenge', {});
+const sign = () => signWithDeviceBindingKey(customerId, 'challenge');
 const keyOnPhone = () => deviceKeys.getPublicKey(keyAlias(customerId));
 const bytesOf = (base64: string | null) => Uint8Array.from(atob(base64 ?? ''), (sign) => sign.charCodeAt(0));
 
@@ -51,7 +51,7 @@ test('whoever pairs a phone twice at once has it paired', async () => {
 test('a key that the phone gives up while it signs is replaced where the vault’s seed lies, and only there', async () => {
   await pairDevice(customerId);
   const giveUp = () => jest.spyOn(deviceKeys, 'sign').mockRejectedValueOnce(new DeviceKeyLostError());
-  const signPayment = () => signWithVaultPhone(customerId, '0x1', 'challenge', {});
+  const signPayment = () => signWithVaultPhone(customerId, '0x1', 'challenge');
   giveUp();
   await expect(signPayment()).rejects.toThrow('pairingLost');
   await KeychainService.saveWalletData({ coin: 'teth', owner: customerId, address: '0x1', seed: 'seed' });
@@ -67,7 +67,7 @@ test('without biometrics a phone is left unpaired, and what stops a signature st
   expect(await keyOnPhone()).toBe(before);
   await expect(sign()).rejects.toThrow('notCompatible');
   biometricsStandIn.sensor = 'face';
-  await expect(signWithDeviceBindingKey('', 'challenge', {})).rejects.toThrow('User id is required for signing.');
+  await expect(signWithDeviceBindingKey('', 'challenge')).rejects.toThrow('User id is required for signing.');
   expect(prompt).not.toHaveBeenCalled();
 });
 

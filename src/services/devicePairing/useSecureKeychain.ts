@@ -4,7 +4,7 @@ import { deviceKeys } from '@corvane/platform/deviceKeys';
 import { DeviceKeyLostError } from '@corvane/platform/deviceKeys/types';
 import { AuthenticationCancelledError } from '@corvane/platform/keychain/types';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
-import { type BiometryTexts, setBiometryTexts, standingPrompt } from '@/services/keychain/biometryTexts';
+import { promptOf } from '@/services/keychain/biometryTexts';
 import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
 import { DEVICE_PAIRING_STATUS, getDevicePairingStatus, keyAlias, pairDevice } from './devicePairing';
 
@@ -14,23 +14,21 @@ const wordFailure = (error: unknown) => {
   throw error instanceof DeviceKeyLostError ? new Error(DEVICE_PAIRING_STATUS.PAIRING_LOST) : error;
 };
 
-const signChallenge = async (userId: string, challenge: string, texts: BiometryTexts) => {
+const signChallenge = async (userId: string, challenge: string) => {
   if (!(await biometrics.enrolledSensor())) throw new Error('notCompatible');
   if (!(await biometrics.isSecure())) throw new Error('notSecure');
   if (!userId) throw new Error('User id is required for signing.');
   const status = await getDevicePairingStatus(userId);
   if (status !== DEVICE_PAIRING_STATUS.OK) throw new Error(status);
-  // They serve the keychain reads that follow; the signature's own prompt shows the standing texts.
-  setBiometryTexts(texts);
-  const signature = await deviceKeys.sign(keyAlias(userId), challenge, standingPrompt()).catch(wordFailure);
+  const signature = await deviceKeys.sign(keyAlias(userId), challenge, promptOf()).catch(wordFailure);
   if (!signature) throw new Error('Signing challange is failed.');
   return { signature, signedAt: String(Date.now()), deviceId: deviceInfo.uniqueId(), challenge };
 };
 
 /** Proves to the server that a request comes from the user's own phone. */
-const signWithDeviceBindingKey = async (userId: string, challenge: string, texts: BiometryTexts) => {
+const signWithDeviceBindingKey = async (userId: string, challenge: string) => {
   try {
-    return await signChallenge(userId, challenge, texts);
+    return await signChallenge(userId, challenge);
   } catch (error) {
     sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSecureKeychain' });
     throw new Error(`Device signature: ${(error as Error).message}`, { cause: error });
@@ -42,14 +40,14 @@ const isUnpaired = ({ message }: Error) =>
   [PAIRING_LOST, DEVICE_NOT_BOUND_TO_USER, ORPHANT_KEY].some((status) => message.includes(status));
 
 /** The same for a payment from a vault. A phone that holds its seed is the right one: a lost pairing is made anew. */
-const signWithVaultPhone = async (userId: string, vaultAddress: string, challenge: string, texts: BiometryTexts) => {
+const signWithVaultPhone = async (userId: string, vaultAddress: string, challenge: string) => {
   try {
-    return await signWithDeviceBindingKey(userId, challenge, texts);
+    return await signWithDeviceBindingKey(userId, challenge);
   } catch (error) {
     const canPair = isUnpaired(error as Error) && (await KeychainService.hasWalletData(userId, vaultAddress));
     if (!canPair) throw error;
     await pairDevice(userId);
-    return signWithDeviceBindingKey(userId, challenge, texts);
+    return signWithDeviceBindingKey(userId, challenge);
   }
 };
 

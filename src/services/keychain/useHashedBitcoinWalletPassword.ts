@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
+import { hasDeclinedBiometry } from '@/services/biometrics/useBiometricsV2';
 import { KeychainService } from './KeychainService';
-
-/** "btc" -> "Corvane BTC wallet" */
-export const getWalletLabel = (coin: string) => `Corvane ${coin.toUpperCase()} wallet`;
+import { getWalletLabel } from './walletPasswordItems';
 
 /** The Bitcoin vault's password as the phone keeps it, for confirming a send by biometrics. */
 export function useHashedBitcoinWalletPassword(coin: string | undefined) {
@@ -16,8 +15,10 @@ export function useHashedBitcoinWalletPassword(coin: string | undefined) {
   const setHashedPassword = useCallback(
     async (value: string) => {
       if (!coin || !value) return;
-      await KeychainService.upsertKeychain(coin, getWalletLabel(coin), value);
-      setState({ loading: false, hashedPassword: value });
+      const isWanted = !(await hasDeclinedBiometry('BTC_WALLET'));
+      if (isWanted) await KeychainService.upsertKeychain(coin, getWalletLabel(coin), value);
+      else await KeychainService.deleteFromKeychain(coin, getWalletLabel(coin));
+      setState({ loading: false, hashedPassword: isWanted ? value : undefined });
     },
     [coin],
   );

@@ -5,6 +5,7 @@ import { InvariantError } from '@/services/errorHandling/InvariantError';
 export const CipherAlgorithm = { AES_256_GCM: 'aes-256-gcm' } as const;
 
 const TAG_LENGTH = 16;
+const SHORTEST_VECTOR = 8;
 
 /**
  * Splits an Ethereum vault's seed in two: the phone keeps the encrypted seed, the server what opens it. Every call draws
@@ -28,6 +29,13 @@ export class SeedMismatchError extends Error {
   name = 'SeedMismatchError';
 }
 
+/** What arrives garbled fails with words that no customer would understand. */
+const readHex = (text: string, isWhole: (length: number) => boolean) => {
+  const bytes = /^([0-9a-f]{2})+$/i.test(text) ? hexToBytes(text) : undefined;
+  if (!bytes || !isWhole(bytes.length)) throw new InvariantError('The vault key is damaged.');
+  return bytes;
+};
+
 /** The seed as hex text, all arguments too. Fails when the halves don't belong together. */
 export function decryptMasterSeed(
   encryptedMasterSeedHex: string,
@@ -35,13 +43,15 @@ export function decryptMasterSeed(
   softwareKey: string,
   tag: string,
 ) {
-  const key = hexToBytes(softwareKey);
-  const expectedTag = hexToBytes(tag);
-  if (key.length !== 32 || expectedTag.length !== TAG_LENGTH) throw new InvariantError('The vault key is damaged.');
-  const sealed = concatBytes(hexToBytes(encryptedMasterSeedHex), expectedTag);
-  const cipher = gcm(key, hexToBytes(initializationVector));
+  const key = readHex(softwareKey, (length) => length === 32);
+  const vector = readHex(initializationVector, (length) => length >= SHORTEST_VECTOR);
+  const expectedTag = readHex(tag, (length) => length === TAG_LENGTH);
+  const sealed = concatBytes(
+    readHex(encryptedMasterSeedHex, () => true),
+    expectedTag,
+  );
   try {
-    return bytesToUtf8(cipher.decrypt(sealed));
+    return bytesToUtf8(gcm(key, vector).decrypt(sealed));
   } catch (cause) {
     throw new SeedMismatchError('This key doesn’t open the vault on this phone.', { cause });
   }

@@ -15,10 +15,17 @@ const built = {
   gasLimit: '0x5208',
 };
 
-const sign = async (path: string, transaction: object = built, replaced?: ReplacedTransaction) => {
+const addressAt = (path: string) =>
+  addr.fromPublicKey(HDKey.fromMasterSeed(Buffer.from(seed, 'hex')).derive(path).publicKey as Uint8Array);
+const sign = async (
+  path: string,
+  transaction: object = built,
+  replaced?: ReplacedTransaction,
+  address = addressAt(path),
+) => {
   const { encryptedMasterSeedHex, initializationVector, softwareKey, tag } = encryptMasterSeed(seed);
-  await KeychainService.saveWalletData({ coin: 'teth', owner: 'mara', address: '0x1', seed: encryptedMasterSeedHex });
-  return signEthTransaction(initializationVector, 'mara', softwareKey, tag, transaction, '0x1', path, replaced);
+  await KeychainService.saveWalletData({ coin: 'teth', owner: 'mara', address, seed: encryptedMasterSeedHex });
+  return signEthTransaction(initializationVector, 'mara', softwareKey, tag, transaction, address, path, replaced);
 };
 afterEach(() => setEnvConfig('test'));
 
@@ -28,8 +35,7 @@ test.each([
 ])('in $environment the key at $path signs for chain $chainId alone', async ({ environment, path, chainId }) => {
   setEnvConfig(environment);
   const signed = Transaction.fromHex(await sign(path));
-  const { publicKey } = HDKey.fromMasterSeed(Buffer.from(seed, 'hex')).derive(path);
-  expect(signed.recoverSender().address).toBe(addr.fromPublicKey(publicKey as Uint8Array));
+  expect(signed.recoverSender().address).toBe(addressAt(path));
   expect(signed.type).toBe('legacy');
   expect(signed.raw).toMatchObject({
     chainId,
@@ -39,6 +45,12 @@ test.each([
     gasPrice: 21n * 10n ** 9n,
     gasLimit: 21000n,
   });
+});
+
+test('nothing is signed from another address than the vault’s', async () => {
+  const own = addressAt("m/44'/60'/0'/0/0");
+  await expect(sign("m/44'/60'/0'/0/1", built, undefined, own)).rejects.toThrow('isn’t the transaction');
+  expect(await sign("m/44'/60'/0'/0/0", built, undefined, own.toLowerCase())).toBeTruthy();
 });
 
 test('nothing is signed without the vault’s seed, or when a number is missing', async () => {

@@ -1,7 +1,8 @@
 import { hexToBytes } from '@noble/hashes/utils.js';
-import { Transaction } from 'micro-eth-signer';
+import { addr, Transaction } from 'micro-eth-signer';
 import { envText } from '@corvane/constants/environment';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
+import type { BiometryTexts } from '@/services/keychain/biometryTexts';
 import { KEYCHAIN_ERRORS, KeychainService } from '@/services/keychain/KeychainService';
 import { type ConfirmedPayment, NotConfirmedError, NotReplaceableError } from './confirmedPayment';
 import { deriveKey } from './etherKeys';
@@ -69,11 +70,15 @@ export async function signEthTransaction(
   vaultAddress: string,
   derivationPath: string,
   replaced?: ReplacedTransaction,
+  texts?: BiometryTexts,
 ) {
-  const stored = await KeychainService.getWalletData(userId, vaultAddress, tag);
+  const stored = await KeychainService.getWalletData(userId, vaultAddress, tag, texts);
   if (!stored) throw new Error(KEYCHAIN_ERRORS.WALLET_SECRET_NOT_FOUND);
   const masterSeed = decryptMasterSeed(stored.seed, initializationVector, softwareKey, tag);
-  const privateKey = (await deriveKey(hexToBytes(masterSeed), derivationPath)).privateKey as Uint8Array;
+  const key = await deriveKey(hexToBytes(masterSeed), derivationPath);
+  const [privateKey, publicKey] = [key.privateKey as Uint8Array, key.publicKey as Uint8Array];
+  // Another path leads to an address that the customer has never seen, and can pay from there too.
+  if (addr.fromPublicKey(publicKey).toLowerCase() !== vaultAddress.toLowerCase()) throw new NotConfirmedError();
   await pause();
   if (replaced && !takesPlaceOf(replaced, built, privateKey)) throw new NotReplaceableError();
   await pause();

@@ -1,27 +1,28 @@
+import { useApolloClient } from '@apollo/client/react';
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { Currency } from '@corvane/constants/api';
 import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
-import { demandOwnVault } from './strangeVaults';
+import { demandOwnVault } from './ownVaults';
 
 /** The address at which the customer's own vault receives. */
 export function useReceiveCryptoWallet(currency: Currency | undefined, isCustody: boolean, enabled = true) {
+  const client = useApolloClient();
   const isWanted = (vault: Currency) => enabled && !isCustody && currency === vault;
   const bitcoin = useBtcWalletByOwnerQuery({ skip: !isWanted(Currency.BTC) });
   const ether = useEthWalletByOwnerQuery({ skip: !isWanted(Currency.ETH) });
 
   const { loading, error } = currency === Currency.BTC ? bitcoin : ether;
   const wallet = currency === Currency.BTC ? bitcoin.data?.btcWalletByOwner : ether.data?.ethWalletByOwner;
-  const address = wallet?.receiveAddresses?.[0];
   const coin = currency === Currency.BTC ? 'BTC' : 'ETH';
   const check = useQuery({
-    queryKey: ['ownVault', wallet?.id, address], // a vault can get its first address while this is shown
-    queryFn: wallet ? () => demandOwnVault(coin, wallet) : skipToken,
+    queryKey: ['ownVault', wallet?.id, wallet?.receiveAddresses?.[0]], // it can get its first one while this is shown
+    queryFn: wallet ? () => demandOwnVault(client, coin, wallet) : skipToken,
     networkMode: 'always',
     retry: false,
     gcTime: 0,
   });
   return {
-    data: check.data ? { id: wallet?.id, address } : {},
+    data: { id: check.data?.id, address: check.data?.receiveAddresses?.[0] },
     loading: loading || check.isLoading,
     error: check.error ?? error,
   };

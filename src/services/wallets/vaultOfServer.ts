@@ -22,9 +22,11 @@ export const fetchVault = async (
   return undefined; // nobody has an MPC vault so far
 };
 
-/** Whether the address at which the vault receives is that of the keys. */
-export async function isVaultOfKeys(vault: Vault, keys: VaultKeys) {
-  if ('address' in keys) return vault.receiveAddresses?.[0]?.toLowerCase() === keys.address.toLowerCase();
+/** Whether the address at which the vault receives is that of the keys. Nothing when there is nothing to compare. */
+export async function isVaultOfKeys(vault: Vault, keys: VaultKeys): Promise<boolean | undefined> {
+  const address = vault.receiveAddresses?.[0];
+  if (!address) return undefined;
+  if ('address' in keys) return address.toLowerCase() === keys.address.toLowerCase();
   const { derivesAddress } = await import('@/services/vaultKeys/bitcoin/derivesAddress');
-  return derivesAddress(keys.publicKeys, vault);
+  return derivesAddress(keys.publicKeys, vault).catch(() => undefined); // the service's key can't be read
 }

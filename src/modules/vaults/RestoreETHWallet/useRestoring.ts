@@ -14,7 +14,7 @@ import { useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import { encryptMasterSeed } from '@/services/vaultKeys/masterSeed';
 import { fetchSoftwareKey, isKeyElsewhere } from '@/services/vaultKeys/softwareKey';
-import { acceptVault } from '@/services/wallets/strangeVaults';
+import { keepVaultKeys } from '@/services/wallets/ownVaults';
 import { useSavingSeed } from './useSavingSeed';
 
 /** How long the customer sees that the vault is back, in milliseconds. */
@@ -43,9 +43,8 @@ export function useRestoring() {
   const restored = formatMessage({ id: 'j9h0nL', defaultMessage: 'Vault Restored.' });
 
   const prepare = async (vault: VaultToRestore, masterSeedHex: string): Promise<Restore> => {
-    const { walletId, owner, coin, address, walletDerivationPath } = vault;
-    // The words have led to it, whatever becomes of the restore.
-    await acceptVault('ETH', { id: walletId, receiveAddresses: [address] }).catch(report);
+    const { owner, coin, address, walletDerivationPath } = vault;
+    await keepVaultKeys('ETH', { address }); // the words have led to it, whatever becomes of the restore
     const { encryptedMasterSeedHex: seed, ...softwareKey } = encryptMasterSeed(masterSeedHex);
     await saveSeed({ coin, owner, address, seed }, softwareKey.tag);
     screen(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_BIOMETRICS_SCREEN);
@@ -53,10 +52,11 @@ export function useRestoring() {
     return { vault, input: { ...softwareKey, address, walletDerivationPath, deviceId: deviceInfo.uniqueId() } };
   };
 
-  /** The server tells which seed it opens. */
+  /** Whether the server has the key of the new seed: only it tells which one counts. */
   const isRestored = async ({ vault, input }: Restore) => {
     try {
-      return (await fetchSoftwareKey(client, vault.walletId))?.tag === input.tag;
+      const key = await fetchSoftwareKey(client, vault.walletId);
+      return key ? key.tag === input.tag : undefined;
     } catch (error) {
       if (isKeyElsewhere(error)) return false;
       throw error;
@@ -68,6 +68,13 @@ export function useRestoring() {
     KeychainService.keepRestoredWalletData(owner, address, input.tag).catch(report);
     pairDeviceInBackground(owner);
     return true as const;
+  };
+
+  /** Both seeds stay until the server has told that it needs the old one. */
+  const dropSeed = async (request: Restore) => {
+    const { vault, input } = request;
+    if ((await isRestored(request)) === false)
+      await KeychainService.dropRestoredWalletData(vault.owner, vault.address, input.tag);
   };
 
   const submission = useSubmit<Restore, true>({
@@ -87,8 +94,7 @@ export function useRestoring() {
           navigation.navigate('Hub', { screen: 'Home', params: { screen: 'WealthDashboard' } });
       }, SUCCESS);
     },
-    onRefused: ({ vault: { owner, address }, input }) =>
-      KeychainService.dropRestoredWalletData(owner, address, input.tag),
+    onRefused: async (request) => void dropSeed(request).catch(report), // nobody waits for it
     madeMessage: restored,
   });
 

@@ -1,8 +1,10 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Loading } from '@/components/Loading';
 import { SubmitNotice } from '@/components/SubmitNotice';
 import { useOpenRequest } from '@/services/submit/useOpenRequest';
+import { isVaultMade } from '@/services/wallets/ownVaults';
 import { CreateVaultLayout } from './CreateVaultLayout';
 import { InfoScreenWithCenteredImageAndText } from './infoScreens';
 import { useShowVault } from './useShowVault';
@@ -15,7 +17,13 @@ type CreateVaultStartProps = ComponentProps<typeof InfoScreenWithCenteredImageAn
 export function CreateVaultStart({ screenEvent, ...texts }: CreateVaultStartProps) {
   const { coin, assetType } = vaultKindOf(useRoute().name);
   // Asked anew: it may have been made on another phone, or by a request whose answer was lost.
-  const { hasVault } = useVaultOfOwner(coin, 'cache-and-network');
+  const { vault } = useVaultOfOwner(coin, 'cache-and-network');
+  const { data: hasVault = false } = useQuery({
+    queryKey: ['isVaultMade', vault],
+    queryFn: vault ? () => isVaultMade(coin, vault) : skipToken,
+    networkMode: 'always',
+    gcTime: 0,
+  });
   // Words that are written down while an earlier vault can still appear would open nothing.
   const earlier = useOpenRequest(`createVault ${assetType}`);
   const isNotNeeded = useIsFocused() && hasVault;

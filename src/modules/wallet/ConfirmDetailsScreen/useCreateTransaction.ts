@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Currencies, Unit } from '@corvane/constants/currencies';
 import { Decimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
@@ -10,27 +11,32 @@ import type { BitcoinWalletStackParams, BuiltBtcTransaction } from '../routes';
 
 type Payment = Pick<
   BitcoinWalletStackParams['ConfirmDetails'],
-  'currency' | 'wallet' | 'recipientAddress' | 'crypto' | 'fee'
+  'currency' | 'wallet' | 'recipientAddress' | 'crypto' | 'fee' | 'refusedAt'
 >;
 
 const inSmallestUnit = (value: string, currency: string) =>
   money.convertAmount({ value, currency, unit: Unit.BASE }, Unit.SMALLEST);
 
-/** Has the service build the transaction that the phone will sign, as soon as the page opens. */
-export function useCreateTransaction({ currency, wallet, recipientAddress: address, crypto, fee }: Payment) {
+/**
+ * Has the service build the transaction that the phone will sign, as soon as the page opens. One that the service has
+ * refused is dead: who comes back from there gets another.
+ */
+export function useCreateTransaction(payment: Payment) {
+  const { currency, wallet, recipientAddress: address, crypto, fee, refusedAt = 0 } = payment;
+  const isInFront = useIsFocused();
   const [createBtc, btc] = useCreateTransactionMutation();
   const [createEth, eth] = useCreateEthTransactionMutation();
 
   const create = useEffectEvent(async () => {
     const { value, valueString } = inSmallestUnit(crypto, currency);
-    const payment = { walletId: wallet.id, address };
+    const target = { walletId: wallet.id, address };
     try {
       if (currency === Currencies.BTC) {
         const feeRate = new Decimal(fee).times(1000).integerValue().toNumber();
-        await createBtc({ variables: { input: { ...payment, amount: value, feeRate } } });
+        await createBtc({ variables: { input: { ...target, amount: value, feeRate } } });
       } else {
         const gasPrice = gasPriceOf(fee);
-        const input = { ...payment, amount: valueString, gasPrice, deviceId: deviceInfo.uniqueId() };
+        const input = { ...target, amount: valueString, gasPrice, deviceId: deviceInfo.uniqueId() };
         await createEth({ variables: { input } });
       }
     } catch (error) {
@@ -39,7 +45,12 @@ export function useCreateTransaction({ currency, wallet, recipientAddress: addre
         sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useCreateTransaction', functionName: 'create' });
     }
   });
-  useEffect(() => void create(), []);
+  const builtAfter = useRef<number>(undefined);
+  useEffect(() => {
+    if (!isInFront || builtAfter.current === refusedAt) return;
+    builtAfter.current = refusedAt;
+    create();
+  }, [isInFront, refusedAt]);
 
   const btcTransaction = (btc.data?.createTransaction ?? undefined) as BuiltBtcTransaction | undefined;
   const ethTransactionData = eth.data?.createEthTransaction ?? undefined;

@@ -1,6 +1,7 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { biometricsStandIn } from '@corvane/platform/biometrics';
-import { BIOMETRY_USAGE_KEY } from '@/services/biometrics/useBiometricsV2';
+import { LanguageProvider } from '@/i18n/LanguageProvider';
+import { BIOMETRY_USAGE_KEY, useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
 import { KeychainService } from '@/services/keychain/KeychainService';
 import { hashPassword } from '@/services/vaultKeys/hashPassword';
 import { encryptKey } from '@/services/vaultKeys/keyEncryption';
@@ -85,6 +86,24 @@ test('after a payment by password the next one goes by biometrics', async () => 
   await userEvent.press(screen.getByText(/^Confirm with (Touch ID|Fingerprint)$/));
   await waitFor(() => expect(currentRoute()).toBe('Hub'), { timeout: 10_000 });
   expect(satoshis(customer)).toBe(40_000_000 - 2 * 1_001_000);
+});
+
+test('who has switched biometric payments off has no password of the vault on the phone', async () => {
+  const isKept = () => KeychainService.isExistsInKeychain('tbtc', 'Corvane TBTC wallet');
+  const allow = renderHook(() => useBiometricsV2().setAllowBiometricForBtcWallet, { wrapper: LanguageProvider });
+  await KeychainService.upsertKeychain('tbtc', 'Corvane TBTC wallet', 'hashed');
+  await act(() => allow.result.current(false));
+  expect(await isKept()).toBe(false);
+
+  for (const isAsked of [true, false]) {
+    if (!isAsked) await KeychainService.deleteFromKeychain('BTC_WALLET', BIOMETRY_USAGE_KEY);
+    else await KeychainService.upsertKeychain('tbtc', 'Corvane TBTC wallet', 'of an earlier payment');
+    const currentRoute = await open(newCustomer());
+    await enter(VAULT_PASSWORD);
+    await waitFor(() => expect(currentRoute()).toBe('Hub'), { timeout: 10_000 });
+    await settle();
+    expect(await isKept()).toBe(!isAsked);
+  }
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { setStringAsync } from 'expo-clipboard';
 import type { Currency } from '@corvane/constants/api';
 import { share } from '@corvane/platform/share';
 import { generateKeypair } from '@/services/vaultKeys/bitcoin/generateKeypair';
-import { expectVault } from '@/services/wallets/strangeVaults';
+import { keepVaultKeys } from '@/services/wallets/ownVaults';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { addCustomer, findCustomer } from '../../../../local-api/ledger';
@@ -71,7 +71,7 @@ describe('the vault’s address', () => {
   });
 });
 
-describe('a vault of which the phone hasn’t seen whether it is made of the keys that it has sent', () => {
+describe('a vault whose keys were made on this phone', () => {
   const refusal = /This vault’s address doesn’t belong to your keys/;
   const open = async (currency: Currency, options: Parameters<typeof renderScreen>[1]) => {
     await AsyncStorage.setItem(`DISABLE_RECEIVE_CRYPTO_WARNING_vault_${currency}`, new Date(2e12).toString());
@@ -83,23 +83,28 @@ describe('a vault of which the phone hasn’t seen whether it is made of the key
     const { id: customerId, btcVault } = addCustomer({ story: { btcVault: true } });
     const addresses = btcVault?.receiveAddresses ?? [];
     addresses.length = 0;
-    await expectVault('BTC', { publicKeys: [(await generateKeypair()).pub, (await generateKeypair()).pub] });
+    await keepVaultKeys('BTC', { publicKeys: [(await generateKeypair()).pub, (await generateKeypair()).pub] });
     await open('BTC', { customerId });
     await press('Generate New');
     expect(await screen.findAllByText(refusal, {}, { timeout: 10_000 })).not.toHaveLength(0);
     expect(screen.queryByText(addresses[0] ?? '')).toBeNull();
   });
 
-  test('receives at its own address from then on, and at no other', async () => {
-    await expectVault('ETH', { address: '0xsent' });
-    for (const [address, shown] of [
-      ['0xsent', '0xsent'],
-      ['0xanother', refusal],
-      ['0xsent', '0xsent'],
+  test('receives at its own address alone, also when the service names a wrong one first', async () => {
+    await keepVaultKeys('ETH', { address: '0xsent' });
+    for (const [addresses, shown] of [
+      [['0xanother', '0xsent'], '0xsent'],
+      [['0xanother'], refusal],
+      [['0xsent'], '0xsent'],
     ] as const) {
-      const ethWalletByOwner = { id: 'own', coin: 'teth', receiveAddresses: [address] };
-      await open('ETH', { answers: { ethWalletByOwner: { ethWalletByOwner } } });
+      const left: string[] = [...addresses];
+      const ethWalletByOwner = () => {
+        const address = left.length > 1 ? left.shift() : left[0];
+        return { ethWalletByOwner: { id: 'own', coin: 'teth', receiveAddresses: [address ?? ''] } };
+      };
+      await open('ETH', { answers: { ethWalletByOwner } });
       expect(await screen.findAllByText(shown)).not.toHaveLength(0);
+      expect(screen.queryByText('0xanother')).toBeNull();
     }
   });
 });

@@ -64,16 +64,9 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       throw new Error(formatMessage({ id: 'uuDgUP', defaultMessage: 'An error occured' }));
     checkEthPayment(built, payment);
 
-    const title = formatMessage({ id: '+HU5/U', defaultMessage: 'Confirm Transaction' });
-    const signResult = await signWithVaultPhone(user.id, address, built.challenge, {
-      androidBiometrySubTitle: title,
-      androidBiometryDescription: formatMessage(
-        { id: '9Xyb8g', defaultMessage: "You're sending {amount} {currency}" },
-        { amount, currency },
-      ),
-      iosAuthenticationPrompt: title,
-    });
+    const signResult = await signWithVaultPhone(user.id, address, built.challenge);
     screen(EventNames.WALLET_ETH_SEND_BIOMETRICS_SCREEN);
+    const title = formatMessage({ id: '+HU5/U', defaultMessage: 'Confirm Transaction' });
     const signedTxHex = await signEthTransaction(
       key.initializationVector,
       user.id,
@@ -83,6 +76,14 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
       address,
       vault.walletDerivationPath,
       replaced,
+      {
+        androidBiometrySubTitle: title,
+        androidBiometryDescription: formatMessage(
+          { id: '9Xyb8g', defaultMessage: "You're sending {amount} {currency}" },
+          { amount, currency },
+        ),
+        iosAuthenticationPrompt: title,
+      },
     );
     if (!isFocused())
       throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));

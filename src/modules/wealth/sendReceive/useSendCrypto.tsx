@@ -18,7 +18,7 @@ import { type BottomSheetAction, useBottomSheetActionsModal } from '@/services/m
 import type { CoinCurrency } from '@/modules/wallet/routes';
 import type { AssetMetadata } from '@/services/portfolio/assetsMetadata';
 import { useWealthBiometricsCheck } from '@/services/biometrics/useWealthBiometricsCheck';
-import { demandOwnVault } from '@/services/wallets/strangeVaults';
+import { demandOwnVault } from '@/services/wallets/ownVaults';
 import { fetchVault } from '@/services/wallets/vaultOfServer';
 
 /** In the order of the list. One's own vault is offered only when there is one. */
@@ -35,8 +35,7 @@ type VaultCurrency = 'BTC' | 'ETH';
 
 const vaultAddress = async (client: ApolloClient, currency: VaultCurrency) => {
   const wallet = await fetchVault(client, currency, 'cache-first');
-  if (wallet) await demandOwnVault(currency, wallet);
-  return wallet?.receiveAddresses?.[0];
+  return wallet && (await demandOwnVault(client, currency, wallet)).receiveAddresses?.[0];
 };
 
 /** Starts a send from an asset: lets the customer choose where to, then opens the screen that goes on from there. */
