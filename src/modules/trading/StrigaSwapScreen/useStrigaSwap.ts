@@ -12,7 +12,6 @@ import { getCurrencyPair, precisionMap } from '@/services/custody/currencyPairs'
 import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { validateAmount } from '@/services/custody/validateAmount';
-import { useRetry } from '@/services/graphql/useRetry';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import type { TradingRoute } from '../routes';
 
@@ -76,8 +75,6 @@ type SwapForm = ReturnType<typeof useSwapForm>;
 function useFreshFigures({ setAmount, balance, quotes }: SwapForm) {
   const { assetRefetchState, setAssetRefetchState } = useContext(StrigaOnboardingContext);
   const [refetchBalance, refetchQuotes] = [balance.refetch, quotes.refetch];
-  useRetry({ error: balance.error, refetch: refetchBalance });
-  useRetry({ error: quotes.error, refetch: refetchQuotes });
   useFocusEffect(
     useCallback(() => {
       Promise.all([refetchBalance(), refetchQuotes()]).catch(keepFigures);

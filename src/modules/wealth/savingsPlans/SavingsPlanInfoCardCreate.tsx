@@ -4,7 +4,6 @@ import type { SavingsPlanCurrency } from '@corvane/constants/api';
 import { Card } from '@kit/Card';
 import { Content } from '@kit/Content';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
-import { useRetry } from '@/services/graphql/useRetry';
 import { getIllustration } from './illustrations';
 import { getCurrencyLabels } from './labels';
 
@@ -13,9 +12,8 @@ export function SavingsPlanInfoCardCreate({ currency }: { currency: SavingsPlanC
   const intl = useIntl();
   const { formatMessage, formatNumber } = intl;
   const { navigate } = useNavigation();
-  const result = useGetStrigaExchangeRatesQuery();
-  useRetry(result);
-  const rate = result.data?.strigaExchangeRates?.[`${currency}EUR`];
+  const { data } = useGetStrigaExchangeRatesQuery();
+  const rate = data?.strigaExchangeRates?.[`${currency}EUR`];
   const price = rate?.price
     ? formatNumber(Number(rate.price), { minimumFractionDigits: 2, maximumFractionDigits: 2 })
     : '–'; // a price of 0 would be news
