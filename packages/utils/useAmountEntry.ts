@@ -80,6 +80,5 @@ export function useAmountEntry({ currency, startsIn = 'coin', startAmount = '', 
     cryptoPriceInFiat: price.cryptoPriceInFiat,
     loading: price.loading,
     error: price.error,
-    refetch: price.refetch,
   };
 }

@@ -1,9 +1,10 @@
 import { type FeatureFlagsQuery, useFeatureFlagsQuery } from '@/graphql/generated/device';
+import { cachedThenFresh } from '@/graphql/hookOptions';
 
 type FlagName = keyof NonNullable<FeatureFlagsQuery['featureFlags']>;
 
-/** Asked anew each time a screen opens: [loading, on]. */
+/** Asked anew each time a screen opens, and known until there is another answer: [loading, on]. */
 export function useBooleanFeatureFlag(name: FlagName): [isLoading: boolean, isOn: boolean] {
-  const { data, error, loading } = useFeatureFlagsQuery({ fetchPolicy: 'network-only' });
-  return [loading, !loading && !error && data?.featureFlags?.[name] === 'on'];
+  const { data, loading } = useFeatureFlagsQuery(cachedThenFresh);
+  return [loading, data?.featureFlags?.[name] === 'on'];
 }

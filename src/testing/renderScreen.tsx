@@ -17,6 +17,7 @@ import { LanguageProvider } from '@/i18n/LanguageProvider';
 import { loadMessages } from '@/i18n/messagesMap';
 import type { Operations } from '@/graphql/generated/operations';
 import { client } from '@/services/graphql/client';
+import { repeatFailed } from '@/services/graphql/repeatFailed';
 import { NotificationBar } from '@/services/notifications/NotificationBar';
 import { accounts } from '@/services/session/accounts';
 import { accountsPassword } from '@/services/session/accountsPassword';
@@ -87,7 +88,7 @@ export async function renderScreen(Screen: ComponentType<never>, options: Option
   const Modals = withModals ? (await import('@/app/modals/Modals')).Modals : Empty;
   await loadMessages(locale);
   await client.clearStore();
-  client.setLink(answerLink(answers, customerId));
+  client.setLink(repeatFailed.concat(answerLink(answers, customerId)));
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   const navigation = createNavigationContainerRef();
   const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } });

@@ -41,6 +41,7 @@ export const createCache = () =>
           portfolioAssets: { merge: false },
           // Some answers name no id, and would push the known user out.
           user: { merge: true },
+          featureFlags: { merge: (known: object | null = null, answer: object | null) => answer ?? known },
           getTransactions: {
             keyArgs: false,
             merge: (cached: TransactionPage | null = null, incoming: TransactionPage | null) => {

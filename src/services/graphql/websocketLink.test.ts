@@ -2,19 +2,30 @@ import { ApolloClient, gql, InMemoryCache } from '@apollo/client';
 import { waitFor } from '@testing-library/react-native';
 import { createWebsocketLink, onReconnect } from './websocketLink';
 
-/** Accepts every connection and notes what it hears on each. */
+/** Notes what it hears on each connection. */
 class WebSocketStandIn {
   static readonly OPEN = 1;
   static readonly CLOSING = 2;
   static heard: string[][] = [];
+  static last: WebSocketStandIn;
+  static refusals = 0;
   readyState = WebSocketStandIn.OPEN;
   onopen?: () => void;
   onmessage?: (event: { data: string }) => void;
+  onerror?: (event: object) => void;
+  onclose?: (event: object) => void;
   private readonly messages: string[] = [];
 
   constructor() {
-    WebSocketStandIn.heard.push(this.messages);
-    setTimeout(() => this.onopen?.());
+    WebSocketStandIn.last = this;
+    const isRefused = WebSocketStandIn.refusals-- > 0;
+    if (!isRefused) WebSocketStandIn.heard.push(this.messages);
+    setTimeout(() => (isRefused ? this.drop() : this.onopen?.()));
+  }
+  /** A failure reports an error before it closes. */
+  drop() {
+    this.onerror?.({ type: 'error' });
+    this.onclose?.({ code: 1006, reason: '' });
   }
   send(text: string) {
     const { type, payload } = JSON.parse(text);
@@ -27,7 +38,10 @@ class WebSocketStandIn {
 }
 
 const realWebSocket = globalThis.WebSocket;
-beforeEach(() => Object.assign(globalThis, { WebSocket: WebSocketStandIn }));
+beforeEach(() => {
+  Object.assign(globalThis, { WebSocket: WebSocketStandIn });
+  Object.assign(WebSocketStandIn, { heard: [], refusals: 0 });
+});
 afterEach(() => Object.assign(globalThis, { WebSocket: realWebSocket }));
 
 test('subscriptions share a connection until the tokens are fresh', async () => {
@@ -57,4 +71,20 @@ test('subscriptions share a connection until the tokens are fresh', async () => 
   expect(reconnected).toHaveBeenCalledTimes(1);
   stopWaiting();
   for (const subscription of subscriptions) subscription.unsubscribe();
+});
+
+test('a lost connection is back after many refusals', async () => {
+  jest.useFakeTimers();
+  const link = createWebsocketLink('ws://localhost', async () => ({}));
+  const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
+  const subscription = client.subscribe({ query: gql('subscription prices { news }') }).subscribe();
+  await jest.advanceTimersByTimeAsync(10);
+  expect(WebSocketStandIn.heard).toEqual([['connection_init', 'prices']]);
+  WebSocketStandIn.refusals = 5;
+  WebSocketStandIn.last.drop();
+  await jest.advanceTimersByTimeAsync(180_000);
+  expect(WebSocketStandIn.heard).toHaveLength(2);
+  expect(WebSocketStandIn.heard[1]).toEqual(['connection_init', 'prices']);
+  subscription.unsubscribe();
+  jest.useRealTimers();
 });

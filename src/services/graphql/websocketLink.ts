@@ -31,6 +31,8 @@ export function createWebsocketLink(url: string, authorization: Authorization) {
       },
     },
     retryAttempts: 50,
+    // A refused connection reports an error before it closes, which would be final.
+    shouldRetry: () => true,
     retryWait: (retries) =>
       new Promise((resolve) => setTimeout(resolve, Math.min(1000 * 2 ** retries, LONGEST_PAUSE) * (1 + Math.random()))),
   });

@@ -18,7 +18,7 @@ const WITHOUT_SESSION = ['authenticate', 'refreshTokens', 'logout'];
 const SERVER_IN_TROUBLE = 'INTERNAL_SERVER_ERROR';
 const TOO_MANY_REQUESTS = 429;
 
-const isUnauthorised = (error: ErrorLike) =>
+export const isUnauthorised = (error: ErrorLike) =>
   (ServerError.is(error) && error.statusCode === 401) ||
   graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED' || extensions?.status === 401);
 

@@ -9,7 +9,6 @@ import {
   useGetPriceAlertsConfigQuery,
   useGetUserPriceAlertsQuery,
 } from '@/graphql/generated/prices';
-import { useRetry } from '@/services/graphql/useRetry';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useDeletePriceAlertModal } from '../modals/useDeletePriceAlertModal';
 import type { PriceAlertsRoute } from '../routes';
@@ -34,7 +33,6 @@ export function usePriceAlertsScreen() {
     variables: { input: { status: PriceAlertStatus.ENABLED, currency: filteredCurrency } },
     fetchPolicy: 'network-only',
   });
-  useRetry(alerts);
   const config = useGetPriceAlertsConfigQuery();
   const notifications = useUserNotificationsConfigMapQuery();
   const updatePushSwitches = useUpdatePushSwitches();

@@ -10,7 +10,6 @@ import {
   useUserNotificationsConfigMapQuery,
 } from '@/graphql/generated/device';
 import { useToggleNotificationsModalMutation } from '@/graphql/generated/modals';
-import { useRetry } from '@/services/graphql/useRetry';
 import { useTurningOffNotificationsModal } from '@/services/priceAlerts/useTurningOffNotificationsModal';
 import { isPushNotificationsAllowed } from '@/services/push/pushNotifications';
 import { sessionOf } from '@/services/submit/requests';
@@ -47,9 +46,7 @@ const useIsPushDenied = () => {
 };
 
 export function useNotificationsScreen() {
-  const settings = useUserNotificationsConfigMapQuery({ fetchPolicy: 'cache-and-network' });
-  const { data, loading, error } = settings;
-  useRetry(settings);
+  const { data, loading, error } = useUserNotificationsConfigMapQuery({ fetchPolicy: 'cache-and-network' });
   return { loading: loading && !data, error: data ? undefined : error, isDenied: useIsPushDenied() };
 }
 

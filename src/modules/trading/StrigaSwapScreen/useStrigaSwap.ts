@@ -11,7 +11,6 @@ import { getCurrencyPair, precisionMap } from '@/services/custody/currencyPairs'
 import { useBalanceText } from '@/services/custody/useBalanceText';
 import { useStrigaBalance } from '@/services/custody/useStrigaBalance';
 import { validateAmount } from '@/services/custody/validateAmount';
-import { useRetry } from '@/services/graphql/useRetry';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useWhenMade } from '@/services/submit/useOpenRequest';
 import type { TradingRoute } from '../routes';
@@ -75,8 +74,6 @@ type SwapForm = ReturnType<typeof useSwapForm>;
 /** Each visit brings fresh figures, as soon as they can be had. */
 function useFreshFigures({ balance, quotes }: SwapForm) {
   const [refetchBalance, refetchQuotes] = [balance.refetch, quotes.refetch];
-  useRetry({ error: balance.error, refetch: refetchBalance });
-  useRetry({ error: quotes.error, refetch: refetchQuotes });
   useFocusEffect(
     useCallback(() => {
       Promise.all([refetchBalance(), refetchQuotes()]).catch(keepFigures);

@@ -6,7 +6,6 @@ import { AssetType } from '@corvane/constants/assets';
 import { useBooleanFeatureFlag } from '@corvane/utils/useBooleanFeatureFlag';
 import { useGetSavingsPlansQuery } from '@/graphql/generated/prices';
 import { useBtcWalletByOwnerQuery, useEthWalletByOwnerQuery } from '@/graphql/generated/vaults';
-import { useRetry } from '@/services/graphql/useRetry';
 import { SavingsPlanCreateCard } from '../savingsPlans/SavingsPlanCreateCard';
 import { SavingsPlanInfoCard } from '../savingsPlans/SavingsPlanInfoCard';
 import { BtcVaultInfoCard, CustodialInfoCard, EthVaultInfoCard, MpcVaultInfoCard } from './infoCards';
@@ -41,10 +40,8 @@ export function PortfolioSection({ loading, ...listProps }: PortfolioSectionProp
   const [, hasMpcOnOffer] = useBooleanFeatureFlag('MPC_WALLET_ENABLED');
   const btcVault = useBtcWalletByOwnerQuery();
   const ethVault = useEthWalletByOwnerQuery();
-  const savingsPlansResult = useGetSavingsPlansQuery();
-  useRetry(savingsPlansResult);
-  const savingsPlans = savingsPlansResult.data && (savingsPlansResult.data.savingsPlans ?? []);
-  const { refetch: fetchSavingsPlans } = savingsPlansResult;
+  const { data: plans, refetch: fetchSavingsPlans } = useGetSavingsPlansQuery();
+  const savingsPlans = plans && (plans.savingsPlans ?? []);
   useFocusEffect(
     useCallback(() => {
       fetchSavingsPlans().catch(() => {}); // what is known stays

@@ -14,7 +14,6 @@ import { sendAuthSplitIoEvent, SplitIoEventNames } from '@/services/featureFlags
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { useScreenOnComponentMount } from '@/services/telemetry/analytics';
-import { useRetry } from '@/services/graphql/useRetry';
 import { formatMessageWithErrorCode } from './homeErrors';
 
 const POLL_INTERVAL = 50_000;
@@ -49,7 +48,7 @@ export function useHomeScreen() {
   }, [error, intl, notifications]);
 
   const { initial, setInitial } = useAccounts();
-  const { data: partnerUser, error: partnerError, fetchStrigaUser } = useExtractStrigaUserFromContext();
+  const { fetchStrigaUser } = useExtractStrigaUserFromContext();
   const { fetchCards } = useContext(CardSettingsContext);
   useFocusEffect(
     useCallback(() => {
@@ -59,8 +58,6 @@ export function useHomeScreen() {
       fetchCards?.();
     }, [initial, setInitial, fetchStrigaUser, fetchCards]),
   );
-
-  useRetry({ data: partnerUser, error: partnerError, refetch: fetchStrigaUser });
 
   useDevicePairing(data?.user?.id);
   useSetupLoginWithFingerPrint();

@@ -4,7 +4,6 @@ import {
   PortfolioBaselineSnapshotQueryDocument,
   usePortfolioBaselineSnapshotQueryQuery,
 } from '@/graphql/generated/portfolio';
-import { useRetry } from '@/services/graphql/useRetry';
 import { calculatePortfolioPeriodInput } from './period';
 
 export const PORTFOLIO_BASELINE_SNAPSHOT_QUERY = PortfolioBaselineSnapshotQueryDocument;
@@ -17,11 +16,9 @@ export function usePortfolioBaselineSnapshot(
     () => ({ variables: { period: calculatePortfolioPeriodInput(period) }, fetchPolicy: 'no-cache' }) as const,
     [period],
   );
-  const result = usePortfolioBaselineSnapshotQueryQuery(options);
-  const isMissing = useRetry(result);
-  const { data, loading, refetch } = result;
+  const { data, loading, error, refetch } = usePortfolioBaselineSnapshotQueryQuery(options);
   return {
-    loading: loading || isMissing,
+    loading: loading || Boolean(error && !data),
     portfolioBaselineSnapshot: data?.portfolioBaselineSnapshot ?? undefined,
     refetch,
   };

@@ -5,7 +5,6 @@ import { priceIn } from '@corvane/utils/priceIn';
 import { Card } from '@kit/Card';
 import { Content } from '@kit/Content';
 import { useGetStrigaExchangeRatesQuery } from '@/graphql/generated/transfers';
-import { useRetry } from '@/services/graphql/useRetry';
 import { getIllustration } from './illustrations';
 import { getCurrencyLabels } from './labels';
 
@@ -14,9 +13,7 @@ export function SavingsPlanInfoCardCreate({ currency }: { currency: SavingsPlanC
   const intl = useIntl();
   const { formatMessage, formatNumber } = intl;
   const { navigate } = useNavigation();
-  const result = useGetStrigaExchangeRatesQuery();
-  useRetry(result);
-  const known = priceIn(result.data, `${currency}EUR`);
+  const known = priceIn(useGetStrigaExchangeRatesQuery().data, `${currency}EUR`);
   const price = known?.gt(0)
     ? formatNumber(known.toNumber(), { minimumFractionDigits: 2, maximumFractionDigits: 2 })
     : '–'; // a price of 0 would be news
