@@ -12,7 +12,9 @@ const buildBlankApp = () => {
   const copy = `${root}dist/blank-project`;
   rmSync(copy, { recursive: true, force: true });
   makeFolder('dist/blank-project');
-  for (const name of ['package.json', 'app.json', 'tsconfig.json']) cpSync(root + name, `${copy}/${name}`);
+  for (const name of ['package.json', 'tsconfig.json']) cpSync(root + name, `${copy}/${name}`);
+  const settings = { name: 'Blank', slug: 'blank', platforms: ['web'], web: { bundler: 'metro', output: 'single' } };
+  writeFileSync(`${copy}/app.json`, JSON.stringify({ expo: settings }));
   cpSync(`${root}bench/blank.tsx`, `${copy}/blank.tsx`);
   writeFileSync(`${copy}/index.ts`, "import './blank';\n");
   spawnSync('cp', ['-al', `${root}node_modules`, copy]);
