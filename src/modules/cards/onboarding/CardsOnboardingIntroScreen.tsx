@@ -8,6 +8,7 @@ import { Content } from '@kit/Content';
 import { GreenFlyingCard } from '@kit/illustrations/GreenFlyingCard';
 import { InfoBox } from '@kit/InfoBox';
 import { Page } from '@kit/Page';
+import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
@@ -31,13 +32,15 @@ export function CardsOnboardingIntroScreen() {
   };
   return (
     <Page.WithHeader pageTestID="cards-onboarding-intro-page" statusBarForeground="dark">
-      <Content flex={1} justifyContent="space-between" windowHorizontalInset bottomSpacing={24}>
-        <Content alignItems="center" topSpacing={topSpacing} gap={24}>
-          <GreenFlyingCard />
-          <Title accessibilityRole="header" textAlign="center">
-            <FormattedMessage id="za9drw" defaultMessage="Ready to discover Corvane cards?" />
-          </Title>
-        </Content>
+      <Content flex={1} windowHorizontalInset bottomSpacing={24}>
+        <ScrollView alwaysBounceVertical={false}>
+          <Content alignItems="center" topSpacing={topSpacing} bottomSpacing={16} gap={24}>
+            <GreenFlyingCard />
+            <Title accessibilityRole="header" textAlign="center">
+              <FormattedMessage id="za9drw" defaultMessage="Ready to discover Corvane cards?" />
+            </Title>
+          </Content>
+        </ScrollView>
         <View style={{ gap: 16 }}>
           {data?.strigaUser?.status === 'REJECTED' && <InfoBox {...refusedDocuments(intl)} />}
           <Button size={isTinyDevice ? 'M' : 'L'} onPress={start}>

@@ -46,9 +46,9 @@ export function useTwoFactorCode({ isEnabling, confirm, confirmedMessage }: TwoF
     if (isEnabling && !mayBeFromHere.current) {
       notifications.error(
         formatMessage({
-          id: 'cGlKm8',
+          id: 'TEJvGj',
           defaultMessage:
-            'Two-factor authentication was already turned on elsewhere. The codes of the secret shown here don’t count: remove it from your authenticator app.',
+            'Two-factor authentication was already turned on elsewhere. The secret that you just saw doesn’t count: remove it from your authenticator app.',
         }),
         { duration: Duration.longer },
       );
