@@ -56,6 +56,7 @@ export function Create3DSScreen() {
     isUpdate,
     updatedCardId,
   });
+  const { refusal } = form;
   const button = getButtonConfig(intl, form, type, isUpdate);
   return (
     <CardsOnboardingPage
@@ -76,22 +77,29 @@ export function Create3DSScreen() {
           })}
         </Typography.Body>
       }
+      // In sight on small phones too.
+      footerContent={
+        refusal && (
+          <Content topSpacing={16}>
+            <InfoBox
+              type="WARNING"
+              backgroundColor={themeColors.graphs.general}
+              header={formatMessage({ id: 'qLp8re', defaultMessage: 'Your card wasn’t ordered' })}
+              text={refusal.reason}
+              buttonText={
+                refusal.isShortOfFunds ? formatMessage({ id: 'GkENji', defaultMessage: 'Top up funds' }) : undefined
+              }
+              onPress={() => navigate('TopUpScreen')}
+            />
+          </Content>
+        )
+      }
+      // A footer takes the room below the button.
+      additionalButtonContent={refusal && <Content bottomSpacing={24} />}
     >
       <Content gap={16}>
         <PasswordForm form={form} />
         <SubmitNotice submission={form.submission} />
-        {form.refusal && (
-          <InfoBox
-            type="WARNING"
-            backgroundColor={themeColors.graphs.general}
-            header={formatMessage({ id: 'qLp8re', defaultMessage: 'Your card wasn’t ordered' })}
-            text={form.refusal.reason}
-            buttonText={
-              form.refusal.isShortOfFunds ? formatMessage({ id: 'GkENji', defaultMessage: 'Top up funds' }) : undefined
-            }
-            onPress={() => navigate('TopUpScreen')}
-          />
-        )}
       </Content>
     </CardsOnboardingPage>
   );
