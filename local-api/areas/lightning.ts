@@ -93,7 +93,7 @@ export const lightning = {
         ...challenge(customer, made ? 'BTC' : 'lightning', execute),
         exchangeRate: priceAt('BTC').toFixed(2),
         currency: 'BTC',
-        isIntraTransaction: Boolean(made),
+        isIntraTransaction: made ? true : null,
         feeEstimate,
       };
     }),

@@ -26,21 +26,21 @@ const domainOf = (entry: Entry) => {
   return `striga-${entry.kind}-transactions`;
 };
 
-const amountOf = ({ account, amount }: Entry['legs'][number]) => ({
-  value: String(amount),
-  valueString: String(amount),
-  currency: currencyOf(account),
-  unit: 'smallest',
-});
+/** Only a vault's amounts have a sign. The partner tells by the type what has left an account. */
+const amountOf = ({ account, amount }: Entry['legs'][number]) => {
+  const isVaults = account === 'btcVault' || account === 'ethVault';
+  const value = String(amount < 0n && !isVaults ? -amount : amount);
+  return { value, valueString: value, currency: currencyOf(account), unit: 'smallest' };
+};
 
 /** The service counts a vault's `value` as a floating-point number, which loses the last digits of ether. */
 const inFloatingPoint = (amount: ReturnType<typeof amountOf>) => ({ ...amount, value: String(Number(amount.value)) });
 
-/** A swap shows what was given and what came for it, both without a sign; anything else its one amount with its sign. */
+/** A swap shows what was given and what came for it, anything else its one amount. */
 const amountsOf = ({ kind, legs }: Entry) => {
   if (kind !== 'swap') return [amountOf(legs[0] as Entry['legs'][number])]; // what a vault pays the network stands apart
   const givenFirst = legs.toSorted((a, b) => (a.amount < b.amount ? -1 : 1));
-  return givenFirst.map((leg) => amountOf({ ...leg, amount: leg.amount < 0n ? -leg.amount : leg.amount }));
+  return givenFirst.map(amountOf);
 };
 
 /** A line of the activity. */
@@ -195,7 +195,7 @@ const partnerDetails = (customer: Customer, entry: Entry) => {
       return {
         ...base,
         coin: 'EUR',
-        value: String(mainLeg(entry).amount),
+        value: base.amount.value,
         fee: entry.details.fee ?? '0',
         type: 'DEBIT',
       };

@@ -90,7 +90,7 @@ export const confirm = (...kinds: string[]) =>
     if (input.code.replace(/\D/g, '') !== SMS_CODE) throw partnerRefusal('31064');
     waiting.execute();
     customer.challenges.delete(waiting.id);
-    return true;
+    return null; // an answer without an error says it all
   });
 
 export const demandBalance = (customer: Customer, currency: LedgerCurrency, amount: bigint) => {
