@@ -26,6 +26,9 @@ import { confirmedPayment, isOutgoing, listedPayment } from '../components/vault
 import type { WalletRoute } from '../routes';
 import { isWrongPassword, openUserKey } from './openUserKey';
 
+/** So many take seconds to sign. */
+const MANY_COINS = 20;
+
 type OpenedKey = { hashedPassword: string; privateKey: string };
 type SignedTransaction = { txHex: string; hashedPassword: string };
 
@@ -47,6 +50,7 @@ export function useWalletPassword() {
   const { know, findPaid } = useNewEntries();
   const [walletPassword, setWalletPassword] = useState('');
   const [error, setError] = useState('');
+  const [signedShare, setSignedShare] = useState<number>();
   const inputRef = useRef<TextInput>(null);
   useFocusOnAppWake(inputRef);
 
@@ -82,12 +86,15 @@ export function useWalletPassword() {
       ),
   });
 
+  const tellProgress = (share: number) => setSignedShare(Math.floor(share * 20) / 20); // each step draws the page anew
   const onSend = (openKey: () => Promise<OpenedKey>) =>
     submission.submit(async () => {
       setError('');
       const { hashedPassword, privateKey: prv } = await openKey();
       await checkPayment(txPrebuild, xpubs, payment);
-      const { txHex } = await signTransaction({ txPrebuild, prv, pubs: xpubs });
+      const onProgress = txPrebuild.txInfo.unspents.length < MANY_COINS ? undefined : tellProgress;
+      const signing = signTransaction({ txPrebuild, prv, pubs: xpubs, onProgress });
+      const { txHex } = await signing.finally(() => setSignedShare(undefined));
       if (!isFocused())
         throw new Error(formatMessage({ id: 'py/Wj3', defaultMessage: 'You left before the transaction was sent.' }));
       return { txHex, hashedPassword };
@@ -150,6 +157,7 @@ export function useWalletPassword() {
     },
     inputRef,
     error,
+    signedShare,
     submission,
     /** Only what the phone has kept since an earlier payment can be opened by biometrics. */
     biometryLabel:

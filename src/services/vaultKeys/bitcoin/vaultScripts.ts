@@ -19,19 +19,25 @@ const scriptTypes: Record<number, 'p2sh' | 'p2shP2wsh' | 'p2wsh' | undefined> = 
 const taprootChains = [30, 31, 40, 41];
 
 /** Root keys lead to an address's keys by the path 0/0/<chain>/<index>. What all addresses of a chain share is derived once. */
-export function deriveByChain<Key>(root: Key, childOf: (key: Key, index: number) => Key) {
+export function deriveByChain<Key, Last>(
+  root: Key,
+  childOf: (key: Key, index: number) => Key,
+  lastOf: (key: Key, index: number) => Last,
+) {
   const chains = new Map<number, Key>();
-  const derive = async (key: Key, ...path: number[]) => {
-    for (const index of path) {
+  const deriveChain = async (chain: number) => {
+    let key = root;
+    for (const index of [0, 0, chain]) {
       await pause();
       key = childOf(key, index);
     }
+    chains.set(chain, key);
     return key;
   };
   return async (chain: number, index: number) => {
-    const parent = chains.get(chain) ?? (await derive(root, 0, 0, chain));
-    chains.set(chain, parent);
-    return derive(parent, index);
+    const parent = chains.get(chain) ?? (await deriveChain(chain));
+    await pause();
+    return lastOf(parent, index);
   };
 }
 
@@ -64,7 +70,7 @@ const scriptOfKeys = (publicKeys: Uint8Array[], chain: number): VaultScript => {
 };
 
 const deriveScripts = (xpubs: readonly string[]) => {
-  const derivations = xpubs.map((xpub) => deriveByChain(readPublicKey(xpub), publicChild));
+  const derivations = xpubs.map((xpub) => deriveByChain(readPublicKey(xpub), publicChild, publicChild));
   const scripts = new Map<string, VaultScript>();
   return async (chain: number, index: number) => {
     if (!scriptTypes[chain])
