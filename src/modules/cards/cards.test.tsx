@@ -120,7 +120,7 @@ describe('secret numbers', () => {
 test.each([
   { page: 'the consent', asked: 0, answer: '' },
   { page: 'the details', asked: 1, answer: '{"cardNumber":"","cvvNumber":"","cardPin":null}' },
-])('what $page page can’t get is told at once', async ({ asked, answer }) => {
+])('what $page page can’t get is asked of a new one, and then told', async ({ asked, answer }) => {
   const { id } = addCustomer({ story: { partner, cards: [{}] } });
   const confirmConsent: Answers['confirmConsent'] = {
     confirmConsent: { __typename: 'CardConsent', cardAuthToken: 'token' },
@@ -135,6 +135,7 @@ test.each([
     await userEvent.type(screen.getByLabelText('SMS Code'), '123456');
     await press('Done');
   }
+  await post(asked, answer);
   expect(screen.getByTestId('loadingScreen')).toBeOnTheScreen();
   await post(asked, answer);
   expect(screen.queryByTestId('loadingScreen')).toBeNull();

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
-import type { Currency } from '@corvane/constants/api';
+import { Currency } from '@corvane/constants/api';
 import { share } from '@corvane/platform/share';
 import { generateKeypair } from '@/services/vaultKeys/bitcoin/generateKeypair';
 import { keepVaultKeys } from '@/services/wallets/ownVaults';
@@ -151,6 +151,15 @@ describe('the warning about the network', () => {
     expect(await shouldShowReceiveCryptoWarningModal('BTC', 'vault')).toBe(isShown);
     expect(await shouldShowReceiveCryptoWarningModal('BTC', 'striga')).toBe(true);
   });
+});
+
+test.each([
+  { page: 'The bank account', Screen: ReceiveStrigaFiatScreen, currency: Currency.EUR },
+  { page: 'An address', Screen: ReceiveStrigaCryptoScreen, currency: Currency.ETH },
+])('$page that doesn’t come is told of once', async ({ Screen, currency }) => {
+  await renderScreen(Screen, { params: { currency }, answers: { strigaWallet: new Error('Out of order') } });
+  await settle();
+  expect(screen.getByText('Out of order')).toBeOnTheScreen();
 });
 
 test('the bank details are shared and copied as they are', async () => {

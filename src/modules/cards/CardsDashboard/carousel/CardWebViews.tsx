@@ -43,8 +43,9 @@ export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails, onFa
   }));
   const receiveDetails = (text: string) => {
     const { cardNumber, cvvNumber, cardPin = null } = readDetails(text);
-    if (cardNumber && cvvNumber) onDetails({ cardNumber, cvvNumber, cardPin });
-    else onFailed();
+    if (!cardNumber || !cvvNumber) return false;
+    onDetails({ cardNumber, cvvNumber, cardPin });
+    return true;
   };
   return (
     <View
@@ -58,13 +59,18 @@ export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails, onFa
         ref={consent}
         html={useMemo(() => consentPage(strigaUserId), [strigaUserId])}
         baseUrl={envText('REACT_APP_STRIGA_UI_BASE_URL')}
-        onMessage={(challengeId) => (challengeId ? onChallengeId(challengeId) : onFailed())}
+        onMessage={(challengeId) => {
+          if (challengeId) onChallengeId(challengeId);
+          return challengeId !== '';
+        }}
+        onFailed={onFailed}
       />
       <SecretPage
         ref={details}
         html={useMemo(() => detailsPage(), [])}
         baseUrl={envText('REACT_APP_STRIGA_UI_CLIENT_URL')}
         onMessage={receiveDetails}
+        onFailed={onFailed}
       />
     </View>
   );
