@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { makeInvoice, readInvoice } from '../../../local-api/lightning';
@@ -56,17 +57,31 @@ describe('the amount', () => {
       },
       neighbours: { BitcoinWallet: null },
       answers: answersWith(balance, answers),
-    }).then(async ({ navigation }) => {
+    }).then(async ({ navigation, client }) => {
       await settle();
+      refresh = () => refreshScreens(client);
       return () =>
         (navigation.getCurrentRoute()?.params as { params?: { crypto: string; wholeBalance?: string } }).params;
     });
+  let refresh = () => {};
 
   test('"MAX" leaves room for the fees', async () => {
     const sent = await open('1025');
     await press('MAX');
     await press('Next');
     expect(sent()).toMatchObject({ crypto: '0.00001000', wholeBalance: '1025' });
+  });
+
+  test('what "MAX" has taken isn’t all any more once the balance has grown', async () => {
+    let balance = '1025';
+    const strigaWallet = () => answersWith(balance).strigaWallet as DataOf<'strigaWallet'>;
+    const sent = await open(balance, { ...fees, strigaWallet });
+    await press('MAX');
+    balance = '2050';
+    await act(async () => refresh());
+    await settle();
+    await press('Next');
+    expect(sent()).toEqual(expect.objectContaining({ crypto: '0.00001000', wholeBalance: undefined }));
   });
 
   test.each([

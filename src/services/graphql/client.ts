@@ -10,6 +10,7 @@ import { currentIntl } from '@/services/clientState/currentIntl';
 import { accounts } from '@/services/session/accounts';
 import { errorHandler } from '@/services/session/errorHandler';
 import { NotSentError } from '@/services/submit/meaningOf';
+import { useRequests } from '@/services/submit/requests';
 import { getAppCheckToken, resetAppCheckToken } from './appCheck';
 import { cache } from './cache';
 import { fetchInTime } from './fetchInTime';
@@ -61,6 +62,7 @@ export function createApolloClient(
     resetAppCheckToken();
   };
   client.onClearStore(startOver);
+  client.onClearStore(async () => useRequests.setState({}, true)); // the next customer has sent none of them
   client.onResetStore(startOver);
   initApolloStore(client);
 

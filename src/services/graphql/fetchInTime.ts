@@ -1,4 +1,4 @@
-import { withinSeconds } from '@/services/session/withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { readServerTime } from './serverClock';
 
 /** Seconds: longer than any answer takes, shorter than a customer waits. */

@@ -1,5 +1,4 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
-import { GetStrigaCardsDocument } from '@/graphql/generated/cards';
 
 const isLocal = ({ definitions }: DocumentNode) =>
   definitions.some(
@@ -15,8 +14,8 @@ const isLocal = ({ definitions }: DocumentNode) =>
  * back what was written meanwhile, such as a message to the customer.
  */
 export function refreshScreens(client: ApolloClient) {
-  client.refetchQueries({ include: 'active', onQueryUpdated: ({ query }) => !isLocal(query) });
-  // No screen has a query of its own for the cards: once asked for, they are read from the cache.
-  const cards = { query: GetStrigaCardsDocument };
-  if (client.readQuery(cards)) client.query({ ...cards, fetchPolicy: 'network-only' }).catch(() => {});
+  for (const query of client.getObservableQueries('active')) {
+    const isNotAskedYet = query.options.fetchPolicy === 'cache-only' && !query.getCurrentResult().data;
+    if (!isLocal(query.query) && !isNotAskedYet) query.refetch().catch(() => {}); // what fails is asked again by itself
+  }
 }

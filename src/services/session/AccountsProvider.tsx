@@ -13,7 +13,7 @@ import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
 import { forgetOtherCustomer, forgetTypedPassword, StorageFullError } from './customerData';
 import { refreshOnce } from './errorHandler';
-import { withinSeconds } from './withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 
 type SessionState = {
   /** Signed in: the root navigator follows it. */

@@ -7,7 +7,7 @@ import { removeBiometryModalShownValueFromKeychain } from '@/services/clientStat
 import { forgetDeepLinkingRedirect } from '@/services/links/deepLinkingRedirect';
 import { useAccounts } from './AccountsProvider';
 import { deleteCustomerData, PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
-import { withinSeconds } from './withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 
 /** Leaves nothing of the customer's on the phone but what belongs to the phone itself. */
 export function useLogout() {

@@ -5,16 +5,8 @@ import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { serverNow } from '@/services/graphql/serverClock';
 import { notify } from '@/services/notifications/useNotifications';
 import { readLastUserId } from '@/services/session/lastUserId';
-import {
-  isServerReached,
-  LATEST,
-  PACE,
-  pause,
-  type RequestKind,
-  type Session,
-  sessionOf,
-  useRequests,
-} from './requests';
+import { type Session, sessionOf } from '@/services/session/sessionOf';
+import { isServerReached, LATEST, PACE, pause, type RequestKind, useRequests } from './requests';
 
 // An app that ends, or a customer who signs out, doesn't take a request back. So the phone keeps when it has left, by
 // customer, until it is settled. A storage that is full keeps nobody from paying.

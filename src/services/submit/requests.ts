@@ -48,24 +48,6 @@ export const useRequests = create<Record<string, SentRequest | undefined>>(() =>
 /** How many requests of each kind were made. */
 export const madeRequests = create<Record<string, number>>(() => ({}));
 
-export type Session = { hasEnded: boolean };
-const sessions = new WeakMap<ApolloClient, Session>();
-
-/** The store is cleared when a session ends: what comes back later is nothing for the next customer. */
-export const sessionOf = (client: ApolloClient): Session => {
-  const current = sessions.get(client);
-  if (current) return current;
-  const session = { hasEnded: false };
-  sessions.set(client, session);
-  const stopWatching = client.onClearStore(async () => {
-    session.hasEnded = true;
-    sessions.delete(client);
-    useRequests.setState({}, true);
-    stopWatching();
-  });
-  return session;
-};
-
 /** Any answer proves the connection, a refusal too, and sets the server's clock. */
 export const isServerReached = (client: ApolloClient) =>
   client.query({ query: GetUserInfoDocument, fetchPolicy: 'no-cache' }).then(

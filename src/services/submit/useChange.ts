@@ -2,8 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { serverNow } from '@/services/graphql/serverClock';
+import { type Session, sessionOf } from '@/services/session/sessionOf';
 import { meaningOf } from './meaningOf';
-import { LATEST, LOOKS, PACE, pause, type Session, sessionOf } from './requests';
+import { LATEST, LOOKS, PACE, pause } from './requests';
 
 export type Change<Input, State> = {
   /** Fetches, past the cache, what the change alters. Showing it is a side effect that is welcome. */

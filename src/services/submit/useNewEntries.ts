@@ -11,7 +11,7 @@ import {
 } from '@/graphql/generated/portfolio';
 import { currentIntl } from '@/services/clientState/currentIntl';
 import { serverNow } from '@/services/graphql/serverClock';
-import { withinSeconds } from '@/services/session/withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { isServerReached } from './requests';
 import { FinalRefusal } from './useSubmit';
 

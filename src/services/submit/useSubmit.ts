@@ -6,6 +6,7 @@ import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
+import { type Session, sessionOf } from '@/services/session/sessionOf';
 import { dropRequest, keepRequest, warnOfUnclearRequest } from './keptRequests';
 import { meaningOf } from './meaningOf';
 import {
@@ -18,8 +19,6 @@ import {
   type RequestKind,
   type RequestState,
   type SentRequest,
-  type Session,
-  sessionOf,
   useRequests,
 } from './requests';
 import { type SubmitState, useOpenRequest } from './useOpenRequest';
@@ -58,8 +57,6 @@ type Change<Request, Answer, Known> = {
    * back to it.
    */
   onMade: (answer: Answer, isTold: boolean) => void;
-  /** Loads what no screen asks for by itself, for a customer who is elsewhere by then. */
-  refresh?: () => unknown;
   /** Undoes what the phone has prepared for a change that wasn't made. */
   onRefused?: (request: Request) => Promise<unknown>;
   /** Told as long as the request is on its way. */
@@ -151,7 +148,6 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
       const failure = change.failureOf?.(answer);
       if (failure) notifications.error(failure);
       else notifications.success(change.madeMessage);
-      change.refresh?.();
     }
     refreshScreens(client); // a balance from before could lead to a second payment
   };

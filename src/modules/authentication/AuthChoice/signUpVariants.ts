@@ -8,7 +8,7 @@ import {
   getBooleanFeatureFlagUnAuth,
   getSplitIoId,
 } from '@/services/featureFlags/splitIo';
-import { withinSeconds } from '@/services/session/withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { screen } from '@/services/telemetry/analytics';
 
 type Variant = { system: typeof Platform.OS; flag: string; storageKey: string; screens: { on: string; off: string } };

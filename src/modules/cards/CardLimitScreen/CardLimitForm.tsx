@@ -5,7 +5,7 @@ import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { useModelForm } from '@corvane/utils/useModelForm';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { useRefill } from '../onboarding/useRefill';
+import { useRefill } from '@corvane/utils/useRefill';
 import { type CardLimits, cardLimitSchema, limitLabels, limitNames } from './cardLimitSchema';
 
 type CardLimitFormProps = {

@@ -10,15 +10,10 @@ import { strigaErrorsMsgs } from '@/services/bankingPartner/strigaErrorsMsgs';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { failureText } from '@/services/errorHandling/failureText';
-import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { textsUnder } from '@/services/submit/meaningOf';
-import { sessionOf } from '@/services/submit/requests';
 import { useSubmit } from '@/services/submit/useSubmit';
 import { isOpenCard } from '@/services/cards/isOpenCard';
-
-/** Milliseconds until the list is asked for again. */
-const PAUSE = 5000;
 
 /** The partner's error 31004, which can come by its text alone. */
 const isShortOfFunds = (error: unknown) =>
@@ -31,9 +26,9 @@ export function useOrderCard() {
   const intl = useIntl();
   const { formatMessage } = intl;
   const client = useApolloClient();
-  const { isFocused, navigate } = useNavigation();
+  const { navigate } = useNavigation();
   const notifications = useNotifications();
-  const { fetchCards, fetchCardsResult } = useContext(CardSettingsContext);
+  const { fetchCardsResult } = useContext(CardSettingsContext);
   const [createCard] = useCreateStrigaCardMutation();
   const [refusal, setRefusal] = useState<{ reason: string; isShortOfFunds: boolean }>();
   const isFirstCard = !fetchCardsResult?.data?.getStrigaCards?.some(isOpenCard);
@@ -43,17 +38,6 @@ export function useOrderCard() {
     // Past the cache, or the first card would take this screen away before it has ended.
     const { data } = await client.query({ query: GetStrigaCardsDocument, fetchPolicy: 'no-cache' });
     return data?.getStrigaCards ?? [];
-  };
-  /** Until it has worked: nothing else would bring the new card to a customer who is elsewhere. */
-  const refreshCards = async () => {
-    const session = sessionOf(client);
-    while (!session.hasEnded && (await fetchCards?.())?.error)
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    return !session.hasEnded;
-  };
-  const showCards = async () => {
-    // The first card brings the stack to the dashboard by itself.
-    if ((await refreshCards()) && !isFirstCard && isFocused()) navigate('CardsDashboard');
   };
   const submission = useSubmit({
     kind: 'card',
@@ -69,10 +53,8 @@ export function useOrderCard() {
       (await listCards()).some(({ cardId, type }) => type === input.type && !knownIds.includes(cardId)) || undefined,
     onMade: (_made, isTold) => {
       if (!isTold) notifications.success(madeMessage);
-      refreshScreens(client); // the fee has left an account that is on show elsewhere
-      showCards();
+      if (!isFirstCard) navigate('CardsDashboard'); // where the first one leads by itself
     },
-    refresh: refreshCards,
     madeMessage,
     onFailed: (error) => {
       const isShort = isShortOfFunds(error);

@@ -12,7 +12,7 @@ import {
 import { useToggleNotificationsModalMutation } from '@/graphql/generated/modals';
 import { useTurningOffNotificationsModal } from '@/services/priceAlerts/useTurningOffNotificationsModal';
 import { isPushNotificationsAllowed } from '@/services/push/pushNotifications';
-import { sessionOf } from '@/services/submit/requests';
+import { sessionOf } from '@/services/session/sessionOf';
 import { useChange } from '@/services/submit/useChange';
 import { identify, track } from '@/services/telemetry/analytics';
 

@@ -6,7 +6,7 @@ import { HandsClapping } from '@kit/illustrations/HandsClapping';
 import { useSaveUtmDetailsMutation, useUserOnboardingQuery } from '@/graphql/generated/user';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useSetupPushNotifications } from '@/services/push/pushNotifications';
-import { withinSeconds } from '@/services/session/withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { identify, track, useScreenOnComponentMount } from '@/services/telemetry/analytics';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import { parseUTM } from '../components/parseUTM';

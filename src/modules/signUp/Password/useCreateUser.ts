@@ -6,7 +6,7 @@ import { getSplitIoId } from '@/services/featureFlags/splitIo';
 import { serverNow } from '@/services/graphql/serverClock';
 import { accountsPassword } from '@/services/session/accountsPassword';
 import { getEdoc } from '@/services/session/checkSignature';
-import { withinSeconds } from '@/services/session/withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { getAnonymousId } from '@/services/telemetry/analytics';
 import { getAttributionData } from '@/services/telemetry/attribution';
 import type { OnboardingRecord } from '../components/onboardingPersistence';

@@ -11,7 +11,7 @@ import {
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
-import { withinSeconds } from '@/services/session/withinSeconds';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { isRefusal } from '@/services/submit/meaningOf';
 import { useSignIn } from '../components/useSignIn';
 import { useNewEmail } from './useNewEmail';

@@ -5,7 +5,7 @@ import { useIntl } from 'react-intl';
 import { EventNames } from '@corvane/constants/events';
 import { deviceInfo } from '@corvane/platform/deviceInfo';
 import type { EthRestoreWalletInput } from '@/graphql/generated/inputs';
-import { EthWalletByOwnerDocument, RestoreEthWalletDocument } from '@/graphql/generated/vaults';
+import { RestoreEthWalletDocument } from '@/graphql/generated/vaults';
 import { pairDeviceInBackground } from '@/services/devicePairing/devicePairing';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { KeychainService } from '@/services/keychain/KeychainService';
@@ -86,7 +86,6 @@ export function useRestoring() {
     },
     find: async (request) => ((await isRestored(request)) ? finish(request) : undefined),
     onMade: () => {
-      client.refetchQueries({ include: [EthWalletByOwnerDocument] });
       screen(EventNames.CONTROL_CENTRE_ETH_WALLET_RESTORE_COMPLETED_SCREEN);
       notifications.success(restored);
       setTimeout(() => {

@@ -7,7 +7,7 @@ import { useCardsPersonalDetailsInfoQuery } from '@/graphql/generated/bankingUse
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { saveCardsOnboardingNavigationStateToStorage } from '../cardsOnboardingPersistence';
 import { useCardsOnboardingState } from '../useCardsOnboardingState';
-import { useRefill } from '../useRefill';
+import { useRefill } from '@corvane/utils/useRefill';
 import { personalDetailsSchema } from './personalDetailsSchema';
 
 /** The day itself, whatever the time zone: "1990-05-03", or "1990-5-3" as the banking partner's record gives it. */

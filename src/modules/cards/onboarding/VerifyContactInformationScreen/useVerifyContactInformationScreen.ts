@@ -5,7 +5,7 @@ import { useModelForm } from '@corvane/utils/useModelForm';
 import { useErrorHandling } from '@/services/errorHandling/useErrorHandling';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useCardsOnboardingState } from '../useCardsOnboardingState';
-import { useRefill } from '../useRefill';
+import { useRefill } from '@corvane/utils/useRefill';
 import { nextStep } from '../getRoutesBaseOnStatus';
 import { useUpsertStrigaUser } from '../useUpsertStrigaUser';
 import { validateOnboardingState } from '../validateOnboardingState';
