@@ -133,7 +133,8 @@ const ofPhone = [
 ] as const;
 const wasAskedForVault = ['BiometryModalForBtc', 'WasShown'] as const;
 const storedByPhone = {
-  'SPENT_OUTPUT/ab/0': '5000',
+  'SPENT_VALUES/ab': '5000',
+  'VAULT_KEYS/mara/ETH': '{}',
   'LAST_CHANGE/ab/21': '7',
   last_user_email: 'mara@corvane.example',
 };
