@@ -133,6 +133,21 @@ test('each notification switch changes its own setting alone, whatever happens t
   expect(transactions).not.toBeChecked();
 });
 
+test('the first setting of a customer who has none yet leaves the page in place while the service is slow', async () => {
+  const user = { id: 'user', emailNotificationsConfigMap: null, pushNotificationsConfigMap: null };
+  let isSlow = false;
+  const updateDisabledNotifications = (): DataOf<'updateDisabledNotifications'> => {
+    isSlow = true;
+    return { updateDisabledNotifications: true };
+  };
+  const userNotificationsConfigMap = async () => (isSlow ? new Promise<never>(() => {}) : { user });
+  const answers = { userNotificationsConfigMap, updateDisabledNotifications };
+  await renderScreen(NotificationsScreen, { customerId: 'demo', answers });
+  await settle();
+  await press('switch', 'Promotional Push');
+  expect(screen.getByRole('switch', { name: 'Promotional Push' })).toBeChecked();
+});
+
 test('a refused notification setting moves back and says so; one whose answer is lost shows what is stored', async () => {
   const { service, answers } = keepMaps();
   const keep = service.update.getMockImplementation()!;

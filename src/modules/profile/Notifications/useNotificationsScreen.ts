@@ -83,7 +83,8 @@ export function useNotificationSwitch(path: NotificationSetting, isDenied: boole
       const [map, key] = path.split('.') as ['pushNotificationsConfigMap', PushKey];
       input[map] = { ...input[map], [key]: value };
       await update({ variables: { updateNotificationsInput: input } });
-      if (user) client.writeQuery({ query, data: { user: { ...user, [map]: { ...user[map], [key]: value } } } });
+      // A map with one switch alone would be no answer to the question, and the page would be gone.
+      if (user?.[map]) client.writeQuery({ query, data: { user: { ...user, [map]: { ...user[map], [key]: value } } } });
       await fetch().catch(() => {});
     },
   });
