@@ -83,8 +83,10 @@ export function useNotificationSwitch(path: NotificationSetting, isDenied: boole
       const [map, key] = path.split('.') as ['pushNotificationsConfigMap', PushKey];
       input[map] = { ...input[map], [key]: value };
       await update({ variables: { updateNotificationsInput: input } });
-      // A map with one switch alone would be no answer to the question, and the page would be gone.
-      if (user?.[map]) client.writeQuery({ query, data: { user: { ...user, [map]: { ...user[map], [key]: value } } } });
+      // Only what is known changes: after a logout nothing is, and one switch alone would be no answer for the page.
+      client.cache.updateQuery({ query }, (known) =>
+        known?.user?.[map] ? { user: { ...known.user, [map]: { ...known.user[map], [key]: value } } } : known,
+      );
       await fetch().catch(() => {});
     },
   });
