@@ -30,8 +30,6 @@ export const createCache = () =>
     dataIdFromObject: (object, context) =>
       object.__typename === 'LastQuote' ? `LastQuote:${String(object.pair)}` : defaultDataIdFromObject(object, context),
     typePolicies: {
-      // Questions about one asset and about all of them fill the same snapshots.
-      PortfolioSnapshot: { keyFields: ['snapshotAt'] },
       // What a change answers shows in the list too.
       StrigaCard: { keyFields: ['cardId'] },
       // Two questions ask for different switches, and each would push out the other's.

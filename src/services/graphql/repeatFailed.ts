@@ -22,7 +22,7 @@ let silentSince: number | undefined;
 let areAllDue = false;
 
 /** Trying again doesn't mend a refusal with a reason. */
-const isFinal = (error: ErrorLike) => !isUnauthorised(error) && isRefusal(error) && isRefused(error);
+export const isFinal = (error: ErrorLike) => !isUnauthorised(error) && isRefusal(error) && isRefused(error);
 
 async function repeat(query: ObservableQuery, error: ErrorLike) {
   if (isUnauthorised(error) && !(await accounts.getTokens())) return; // the session is over

@@ -83,7 +83,10 @@ export function useNotificationSwitch(path: NotificationSetting, isDenied: boole
       const [map, key] = path.split('.') as ['pushNotificationsConfigMap', PushKey];
       input[map] = { ...input[map], [key]: value };
       await update({ variables: { updateNotificationsInput: input } });
-      if (user) client.writeQuery({ query, data: { user: { ...user, [map]: { ...user[map], [key]: value } } } });
+      // Only what is known changes: after a logout nothing is, and one switch alone would be no answer for the page.
+      client.cache.updateQuery({ query }, (known) =>
+        known?.user?.[map] ? { user: { ...known.user, [map]: { ...known.user[map], [key]: value } } } : known,
+      );
       await fetch().catch(() => {});
     },
   });

@@ -5,7 +5,7 @@ import { GetSpecificStrigaTransactionDocument } from '@/graphql/generated/transa
 import type { OnLightningTransactionUpdatedSubscription } from '@/graphql/generated/transfers';
 import { LIGHTNING_DOMAIN } from '@/components/activity/transactionKind';
 
-export type LightningUpdate = NonNullable<OnLightningTransactionUpdatedSubscription['onLightningTransactionUpdated']>;
+type LightningUpdate = NonNullable<OnLightningTransactionUpdatedSubscription['onLightningTransactionUpdated']>;
 
 /** Whether news name an invoice. Those of a payment between two of the partner's accounts can name another, or none. */
 export const isAboutInvoice = ({ lnInvoice, paymentHash }: LightningUpdate, invoice: string) =>

@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Profiler, type ProfilerOnRenderCallback } from 'react';
 import type { PortfolioAssets } from '@/services/portfolio/types';
-import { type Answers, type DataOf, renderScreen } from '@/testing/renderScreen';
+import { type Answers, type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
 import { isTutorialTime } from './tutorial/usePortfolioItemsTutorialData';
 import { WealthDashboardScreen } from './WealthDashboardScreen';
 
@@ -112,6 +112,11 @@ test('what failed at first comes by itself, and until then nobody is told that t
   await letTimePass(5000);
   expect(screen.getByText(/^Not enough data/)).toBeOnTheScreen();
   expect(screen.getByText('+\u00a0€ 100.00')).toBeOnTheScreen();
+});
+
+test('a chart that the service refuses isn’t waited for', async () => {
+  await open({ portfolioSnapshots: serverError('Nothing is kept of that period') });
+  expect(await screen.findByText(/^Not enough data/)).toBeOnTheScreen();
 });
 
 test('each vault’s change is measured against its own past', async () => {

@@ -4,6 +4,7 @@ import {
   PortfolioBaselineSnapshotQueryDocument,
   usePortfolioBaselineSnapshotQueryQuery,
 } from '@/graphql/generated/portfolio';
+import { isFinal } from '@/services/graphql/repeatFailed';
 import { calculatePortfolioPeriodInput } from './period';
 
 export const PORTFOLIO_BASELINE_SNAPSHOT_QUERY = PortfolioBaselineSnapshotQueryDocument;
@@ -18,7 +19,7 @@ export function usePortfolioBaselineSnapshot(
   );
   const { data, loading, error, refetch } = usePortfolioBaselineSnapshotQueryQuery(options);
   return {
-    loading: loading || Boolean(error && !data),
+    loading: loading || Boolean(error && !data && !isFinal(error)),
     portfolioBaselineSnapshot: data?.portfolioBaselineSnapshot ?? undefined,
     refetch,
   };
