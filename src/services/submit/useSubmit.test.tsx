@@ -226,6 +226,8 @@ test('after an error without a reason, looks that fail prove nothing', async () 
   await press('Pay');
   await wait(11);
   expect(screen.getByText('We couldn’t find out whether your request went through')).toBeOnTheScreen();
+  expect(screen.getByText('Sorry')).toBeOnTheScreen();
+  expect(screen.queryByText('The payment failed')).toBeNull();
   expect(onRefused).not.toHaveBeenCalled();
 });
 
