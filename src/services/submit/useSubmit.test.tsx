@@ -226,6 +226,8 @@ test('after an error without a reason, looks that fail prove nothing', async () 
   await press('Pay');
   await wait(11);
   expect(screen.getByText('We couldn’t find out whether your request went through')).toBeOnTheScreen();
+  expect(screen.getByText('Sorry')).toBeOnTheScreen();
+  expect(screen.queryByText('The payment failed')).toBeNull();
   expect(onRefused).not.toHaveBeenCalled();
 });
 
@@ -277,13 +279,19 @@ test('"Try again" looks first, and what is there by then is not sent again', asy
   expect(find).toHaveBeenLastCalledWith('request 1', ['earlier']);
 });
 
-test('the customer decides by the balance', async () => {
+test.each([
+  {
+    strigaWallet: { strigaWallet: { EUR: { balance: '12345', currency: 'EUR' } } },
+    text: /^Your balance is .*123\.45/,
+  },
+  { strigaWallet: noAnswer(), text: 'Please check before you send it again.' },
+])('the customer decides by the balance, where it is known: $text', async ({ strigaWallet, text }) => {
   servesOnce = false;
   send.mockRejectedValue(noAnswer());
-  await open({ strigaWallet: { strigaWallet: { EUR: { balance: '12345', currency: 'EUR' } } } });
+  await open({ strigaWallet });
   await press('Pay');
   await wait(122);
-  expect(screen.getByText(/Your balance is .*123\.45/)).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('without a connection it goes on looking', async () => {

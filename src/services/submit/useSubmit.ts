@@ -117,9 +117,10 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
 
   /** What an earlier attempt said doesn't hold any longer. */
   const takeBackErrors = () => handleErrors(() => undefined);
-  const tell = (error: unknown) => handleErrors(() => Promise.reject(error), change.failedMessage);
+  const tell = (error: unknown, headline?: string) => handleErrors(() => Promise.reject(error), headline);
   const fail = async (error: unknown, isTold?: boolean) => {
-    if (!change.onFailed || !navigation.isFocused()) return isTold ? undefined : void (await tell(error));
+    if (!change.onFailed || !navigation.isFocused())
+      return isTold ? undefined : void (await tell(error, change.failedMessage));
     sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useSubmit', functionName: 'fail' });
     change.onFailed(error);
   };
@@ -165,7 +166,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     show(attempt, 'unknown', isSettled);
     refreshScreens(client); // the balance is all that there is to go by
     warnElsewhere();
-    // What the service has said to a later request, to another code say. The first may still arrive.
+    // What the service has said, without a headline: it can be about a later request, and the first have gone through.
     if (attempt.isTold || meaningOf(attempt.error) === 'lost') return;
     attempt.isTold = true;
     await tell(attempt.error);
