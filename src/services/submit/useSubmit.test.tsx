@@ -232,25 +232,29 @@ test('after an error without a reason, looks that fail prove nothing', async () 
 });
 
 test.each([
-  { what: 'serves once', once: true, looks: 'with nothing', offeredAfter: 10 },
-  { what: 'serves once', once: true, looks: 'not at all', offeredAfter: 10 },
-  { what: 'could be made twice', once: false, looks: 'with nothing', offeredAfter: 120 },
-  { what: 'could be made twice', once: false, looks: 'not at all', offeredAfter: 120 },
-])('what $what, looks answered $looks: "Try again" after $offeredAfter s', async ({ once, looks, offeredAfter }) => {
-  servesOnce = once;
-  send.mockRejectedValue(noAnswer());
-  if (looks === 'not at all') find.mockRejectedValue(noAnswer());
-  await open();
-  await press('Pay');
-  await wait(offeredAfter - 1);
-  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
-  await wait(2);
-  build.mockReturnValue('request 2');
-  await userEvent.press(screen.getByText('The keyboard’s key'));
-  expect(send.mock.calls).toEqual([['request 1']]);
-  await press('Try again');
-  expect(send.mock.calls).toEqual([['request 1'], ['request 1']]);
-});
+  { what: 'serves once', once: true, looks: 'with nothing', offeredAfter: 10, sent: 2 },
+  { what: 'serves once', once: true, looks: 'not at all', offeredAfter: 10, sent: 2 },
+  { what: 'could be made twice', once: false, looks: 'with nothing', offeredAfter: 120, sent: 2 },
+  { what: 'could be made twice', once: false, looks: 'not at all', offeredAfter: 120, sent: 1 },
+])(
+  'what $what, looks answered $looks: "Try again" after $offeredAfter s',
+  async ({ once, looks, offeredAfter, sent }) => {
+    servesOnce = once;
+    send.mockRejectedValue(noAnswer());
+    if (looks === 'not at all') find.mockRejectedValue(noAnswer());
+    await open();
+    await press('Pay');
+    await wait(offeredAfter - 1);
+    expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+    await wait(2);
+    build.mockReturnValue('request 2');
+    await userEvent.press(screen.getByText('The keyboard’s key'));
+    expect(send.mock.calls).toEqual([['request 1']]);
+    await press('Try again');
+    expect(send.mock.calls).toEqual(Array(sent).fill(['request 1']));
+    if (sent === 1) expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  },
+);
 
 test('the two minutes begin with the loss of the answer, not with the press', async () => {
   servesOnce = false;

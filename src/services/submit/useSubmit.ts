@@ -238,7 +238,7 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     return lookFor(attempt);
   };
 
-  /** Looks first: a slow request may have arrived since. */
+  /** Looks first: a slow request may have arrived since. While nobody can tell, nothing is sent that could be made twice. */
   const tryAgain = async (attempt: Attempt<Request, Known>) => {
     if (attempt.session.hasEnded || useRequests.getState()[kind]?.state !== 'unknown') return;
     const step = (attempt.step = {});
@@ -246,7 +246,9 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     show(attempt, 'checking');
     const found = await look(attempt);
     if (attempt.session.hasEnded || attempt.step !== step) return;
-    await (typeof found === 'object' ? conclude(attempt, found) : send(attempt));
+    if (typeof found === 'object') await conclude(attempt, found);
+    else if (found === 'failed' && !change.servesOnce) await leaveOpen(attempt, true);
+    else await send(attempt);
   };
 
   /** Another code, say, for the payment whose request is still open. */
