@@ -152,6 +152,21 @@ test('a name that is corrected after the partner has got it isn’t taken back e
   expect(data?.CardsOnboarding.firstName).toBe('Annalena');
 });
 
+test('a code whose answer doesn’t say that the number is verified is no success, and says so', async () => {
+  const { id } = addCustomer({ story: { partner: { status: 'NOT_STARTED' } } });
+  const verifyStrigaMobile = { strigaUser: { __typename: 'StrigaUser' as const, mobileVerified: false } };
+  const neighbours = { VerifyEmailScreen: null };
+  const view = await renderScreen(withPartner(VerifyMobileScreen), {
+    customerId: id,
+    answers: { verifyStrigaMobile },
+    neighbours,
+  });
+  await userEvent.type(screen.getByLabelText('SMS Code'), '123456');
+  await press('Done');
+  expect(routeOf(view)).toBe('Screen');
+  expect(screen.getByText('Something seems to be wrong.')).toBeOnTheScreen();
+});
+
 test.each([
   { who: 'rejected', isTold: true },
   { who: 'new', isTold: false },
