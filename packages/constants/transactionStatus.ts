@@ -15,3 +15,7 @@ export const TransactionStatus = {
   UNKNOWN: 'unknown',
 } as const;
 export type TransactionStatus = (typeof TransactionStatus)[keyof typeof TransactionStatus];
+
+const { FAILED, CANCEL, CANCELED } = TransactionStatus;
+/** Whether it has moved nothing in the end. */
+export const hasFailed = (status?: string | null) => [FAILED, CANCEL, CANCELED].some((failure) => failure === status);

@@ -7,9 +7,9 @@ import { Loading } from '@/components/Loading';
 import { LoadingFailed } from '@/components/LoadingFailed';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 import { createStack, type StackScreens } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
-import { isOpenCard } from '@/services/cards/isOpenCard';
 import { getRoutesFor } from './getRoutesFor';
 import type { CardsStackParams } from './routes';
 

@@ -90,7 +90,7 @@ export function onUnauthorisedError(
 /** What GraphQL and programs say of themselves: names of fields and variables, the system's codes, addresses. */
 const OF_A_PROGRAM = [
   /"\$|non-nullable|cannot represent|Cannot (query|read|set)|^Expected (value|type)|^Syntax Error/,
-  /\bE[A-Z]{4,}|\w(Error|Exception)\b|\bis not (a function|defined|iterable)|\bundefined\b|\bnull\b|\bJSON\b|[{}]/,
+  /\bE(CONN|HOST|NET|NOTFOUND|PIPE|TIMEDOUT|AI_)|\w(Error|Exception)\b|\bis not (a function|defined|iterable)|\bundefined\b|\bnull\b|\bJSON\b|[{}]/,
   /\d+\.\d+\.\d+\.\d+|^(Internal|Unexpected)( server)?( error)?\.?$/i,
 ];
 

@@ -2,16 +2,16 @@ import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import type { Currency, TransactionAreas } from '@corvane/constants/api';
 import { Unit } from '@corvane/constants/currencies';
-import { TransactionStatus } from '@corvane/constants/transactionStatus';
+import { hasFailed } from '@corvane/constants/transactionStatus';
 import { parseDecimal } from '@corvane/utils/decimal';
 import { readAmount } from '@corvane/utils/readAmount';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import {
   type DashboardCryptoTransactionFragment,
   PortfolioActivityCombinedDocument,
 } from '@/graphql/generated/portfolio';
 import { currentIntl } from '@/services/clientState/currentIntl';
 import { serverNow } from '@/services/graphql/serverClock';
-import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { isServerReached } from './requests';
 import { FinalRefusal } from './useSubmit';
 
@@ -86,7 +86,7 @@ export function useNewEntries() {
       /** As `findNew`, for whom a payment that has failed is no payment. */
       findPaid: async (...wanted: Parameters<typeof findNew>) => {
         const entry = await findNew(...wanted);
-        if (entry?.status !== TransactionStatus.FAILED) return entry;
+        if (!hasFailed(entry?.status)) return entry;
         const message = currentIntl().formatMessage({ id: 'DjmdLV', defaultMessage: 'Your payment has failed.' });
         throw new FinalRefusal('The payment is listed as failed.', { cause: new Error(message) });
       },

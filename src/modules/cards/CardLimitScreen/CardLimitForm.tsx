@@ -4,8 +4,8 @@ import { NumericInput } from '@kit/NumericInput';
 import { ScrollView } from '@kit/ScrollView';
 import { Typography } from '@kit/Typography';
 import { useModelForm } from '@corvane/utils/useModelForm';
-import { useNotifications } from '@/services/notifications/useNotifications';
 import { useRefill } from '@corvane/utils/useRefill';
+import { useNotifications } from '@/services/notifications/useNotifications';
 import { type CardLimits, cardLimitSchema, limitLabels, limitNames } from './cardLimitSchema';
 
 type CardLimitFormProps = {

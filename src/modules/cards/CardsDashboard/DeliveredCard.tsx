@@ -36,7 +36,7 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
       const sent = activate({ variables: { cardId: card.strigaCardId, activationCode: code } });
       const isRefused = await sent.then(() => false, isRefusal);
       if (!isRefused) await new Promise((resolve) => setTimeout(resolve, ACTIVATION_DELAY));
-      return (await sent).data?.activateStrigaCard;
+      await sent;
     },
   });
   const submit = () => {

@@ -8,12 +8,12 @@ import type { CreateStrigaCardInput } from '@/graphql/generated/inputs';
 import { GetStrigaCardsDocument, useCreateStrigaCardMutation } from '@/graphql/generated/cards';
 import { strigaErrorsMsgs } from '@/services/bankingPartner/strigaErrorsMsgs';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
+import { isOpenCard } from '@/services/cards/isOpenCard';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { failureText } from '@/services/errorHandling/failureText';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { textsUnder } from '@/services/submit/meaningOf';
 import { useSubmit } from '@/services/submit/useSubmit';
-import { isOpenCard } from '@/services/cards/isOpenCard';
 
 /** The partner's error 31004, which can come by its text alone. */
 const isShortOfFunds = (error: unknown) =>

@@ -36,7 +36,6 @@ export function useTwoFactorCode({ isEnabling, confirm, confirmedMessage }: TwoF
         throw failure;
       }
       await fetchState().catch(() => {}); // for the page before
-      return true;
     },
   });
 

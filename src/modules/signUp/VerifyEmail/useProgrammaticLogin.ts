@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RequestCodes } from '@corvane/constants/requestCodes';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { errorCode } from '@kit/GraphqlError/errors';
 import {
   GetAuthenticatedUserDocument,
@@ -11,7 +12,6 @@ import {
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
 import { useAccounts } from '@/services/session/AccountsProvider';
 import { getEdoc } from '@/services/session/checkSignature';
-import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { isRefusal } from '@/services/submit/meaningOf';
 import { useSignIn } from '../components/useSignIn';
 import { useNewEmail } from './useNewEmail';

@@ -36,7 +36,10 @@ function roundFee(fee: Fee, decimals: number) {
   return { fixed, percentage: total.minus(fixed), total };
 }
 
-/** What the confirmation shows: the app's estimate from the quote that the customer saw. `received` and `fee`, which is the source's, are plain numbers. */
+/**
+ * What the confirmation shows: the app's estimate from the quote that the customer saw. `received`, in the target, and
+ * `fee`, in the source, are plain numbers.
+ */
 export function getTransactionValues(swap: Swap, fixedFee: number, formatMoneyAmount: Format) {
   const { currency, destinationCurrency, euroExchangeRate } = swap;
   const { amount, gross, sourceFee, targetFee } = calculate(swap, fixedFee);

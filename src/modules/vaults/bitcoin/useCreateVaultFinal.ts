@@ -35,8 +35,7 @@ export function useCreateVaultFinal() {
 
   return useRegistration({
     prepare,
-    register: async (input: WalletCreationInput) =>
-      (await client.mutate({ mutation: CreateWalletDocument, variables: { input } })).data?.createWallet,
+    register: (input: WalletCreationInput) => client.mutate({ mutation: CreateWalletDocument, variables: { input } }),
     keysOf: ({ userKeychain, backupKeychain }) => ({ publicKeys: [userKeychain.pub, backupKeychain.pub] }),
     completedEvent: EventNames.WALLET_BTC_CREATE_COMPLETED_SCREEN,
   });

@@ -56,8 +56,8 @@ export function useCreateVaultFinal(biometryLabel: string) {
 
   const registration = useRegistration({
     prepare,
-    register: async (input: EthWalletCreationInput) =>
-      (await client.mutate({ mutation: CreateEthWalletDocument, variables: { input } })).data?.createEthWallet,
+    register: (input: EthWalletCreationInput) =>
+      client.mutate({ mutation: CreateEthWalletDocument, variables: { input } }),
     keysOf: ({ address: own }) => ({ address: own }),
     onRefused: async ({ address: refused }) => owner && KeychainService.deleteFromKeychain(owner, refused),
     completedEvent: EventNames.WALLET_ETH_CREATE_COMPLETED_SCREEN,

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { TransactionStatus } from '@corvane/constants/transactionStatus';
+import { hasFailed, TransactionStatus } from '@corvane/constants/transactionStatus';
 import { parseLightningInvoice } from '@corvane/utils/parseLightningInvoice';
 import { GetSpecificStrigaTransactionDocument } from '@/graphql/generated/transactions';
 import type { OnLightningTransactionUpdatedSubscription } from '@/graphql/generated/transfers';
@@ -11,15 +11,11 @@ type LightningUpdate = NonNullable<OnLightningTransactionUpdatedSubscription['on
 export const isAboutInvoice = ({ lnInvoice, paymentHash }: LightningUpdate, invoice: string) =>
   lnInvoice === invoice || Boolean(paymentHash && paymentHash === parseLightningInvoice(invoice)?.paymentHash);
 
-const outcomes: Record<string, 'complete' | 'failed' | undefined> = {
-  [TransactionStatus.COMPLETE]: 'complete',
-  [TransactionStatus.FAILED]: 'failed',
-  [TransactionStatus.CANCEL]: 'failed',
-  [TransactionStatus.CANCELED]: 'failed',
-};
-
 /** What became of a payment; nothing while it is under way. */
-export const outcomeOf = (status?: string | null) => outcomes[status ?? ''];
+export function outcomeOf(status?: string | null) {
+  if (status === TransactionStatus.COMPLETE) return 'complete';
+  return hasFailed(status) ? 'failed' : undefined;
+}
 
 /** What the news may have missed. Until there is a payment the answer is an error, and the status nothing. */
 export async function fetchStatus(client: ApolloClient, itemId: string) {

@@ -12,9 +12,9 @@ export function CreateSavingsPlanConfirmScreen() {
   const { savingsPlan } = useRoute<WealthRoute<'CreateSavingsPlanConfirmScreen'>>().params;
   const [createSavingsPlan] = useCreateSavingsPlanMutation();
   const input = { ...toPlanInput(savingsPlan), destinationCurrency: savingsPlan.currency };
-  const { submission } = useSubmitPlan({
+  const submission = useSubmitPlan({
     kind: 'savingsPlan',
-    send: async () => (await createSavingsPlan({ variables: { input } })).data?.createSavingsPlan,
+    send: () => createSavingsPlan({ variables: { input } }),
     isMade: (plans, _request, knownIds) =>
       plans.some(
         ({ id, destinationCurrency }) => !knownIds.includes(id) && destinationCurrency === savingsPlan.currency,

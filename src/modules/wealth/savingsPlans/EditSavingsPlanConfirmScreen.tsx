@@ -54,7 +54,7 @@ export function EditSavingsPlanConfirmScreen() {
     { id: 'BXMM/u', defaultMessage: 'Your {currency} Savings Plan was successfully updated.' },
     { currency },
   );
-  const { submission } = useSubmitPlan({
+  const submission = useSubmitPlan({
     kind: `savingsPlan ${savingsPlanId}`,
     send: (changed: Partial<PlanInput>, plans) =>
       updateSavingsPlan({ variables: { savingsPlanId, input: inputFor(plans, changed) } }),

@@ -27,10 +27,10 @@ export function SavingsPlanInfoCardDeleteModal(props: SavingsPlanInfoCardDeleteM
     { id: 'lyJXVw', defaultMessage: 'Your {currency} Savings Plan was successfully deleted.' },
     { currency },
   );
-  const { submission } = useSubmitPlan({
+  const submission = useSubmitPlan({
     kind: `savingsPlan ${savingsPlanId}`,
     servesOnce: true,
-    send: async (id: string) => (await deleteSavingsPlan({ variables: { savingsPlanId: id } })).data?.deleteSavingsPlan,
+    send: (id: string) => deleteSavingsPlan({ variables: { savingsPlanId: id } }),
     isMade: (plans, deletedId) => !plans.some(({ id }) => id === deletedId),
     onMade: (_made, isTold) => {
       if (!isTold) notifications.success(madeMessage);

@@ -22,7 +22,7 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
     latest.current = data?.savingsPlans ?? [];
     return latest.current;
   };
-  const submission = useSubmit<Request, true, string[]>({
+  return useSubmit<Request, true, string[]>({
     ...change,
     know: async () => (change.servesOnce ? [] : (await fetchPlans()).map(({ id }) => id)),
     send: async (request) => {
@@ -35,5 +35,4 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
     },
     find: async (request, knownIds) => isMade(await fetchPlans(), request, knownIds) || undefined,
   });
-  return { submission };
 }
