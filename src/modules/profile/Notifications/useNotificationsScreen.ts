@@ -94,6 +94,7 @@ export function useNotificationSwitch(path: NotificationSetting, isDenied: boole
   /** Nobody knows what the server holds before it has answered. The switch itself moves at once. */
   const isStored = data?.user ? (pressed?.isOn ?? valueOf(data.user, path)) : undefined;
   const onToggle = async () => {
+    const session = sessionOf(client);
     const userId = data?.user?.id;
     const isOn = !isStored;
     const leadsToSettings = isDenied && Platform.OS === 'ios' && path.startsWith('push');
@@ -102,11 +103,11 @@ export function useNotificationSwitch(path: NotificationSetting, isDenied: boole
       openNotificationsModal();
     } else {
       const press = { isOn };
-      const session = sessionOf(client);
       setPressed(press);
       await inTurn(async () => session.hasEnded || change(isOn));
       setPressed((latest) => (latest === press ? undefined : latest));
     }
+    if (session.hasEnded) return undefined; // analytics know the next customer by now
     const trait = traits[path];
     if (userId && trait) identify(userId, { [trait]: isOn });
     return track(EventNames.ACCOUNTS_NOTIFICATIONS_STATUS);
