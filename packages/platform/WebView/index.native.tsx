@@ -25,7 +25,7 @@ export const WebView: WebViewComponent = ({
   const source = useMemo(() => ({ html, baseUrl }), [html, baseUrl]);
   const ownPages = ['about:blank', 'about:srcdoc', withoutSlash(baseUrl)];
   return (
-    <NativeWebView
+    <NativeWebView<object>
       ref={view}
       source={source}
       originWhitelist={askedAbout}
