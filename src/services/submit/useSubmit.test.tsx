@@ -123,6 +123,22 @@ test('what fails before anything has left the phone is an ordinary failure', asy
   expect(screen.getByText('ready')).toBeOnTheScreen();
 });
 
+test.each([
+  { held: know, what: 'the list before it', sent: 0 },
+  { held: build, what: 'a password or a finger', sent: 1 },
+])('a phone that sleeps while it waits for $what: $sent sent', async ({ held, sent }) => {
+  let wake = () => {};
+  held.mockImplementationOnce(() => new Promise<never>((resolve) => (wake = () => resolve('earlier' as never))));
+  send.mockResolvedValue('paid');
+  await open();
+  await press('Pay');
+  jest.setSystemTime(Date.now() + 31_000);
+  await act(async () => wake());
+  expect(send).toHaveBeenCalledTimes(sent);
+  expect(screen.queryByText('Your request wasn’t sent. Please try again.') !== null).toBe(!sent);
+  if (!sent) expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
+});
+
 test('a screen can tell of failures itself, as long as the customer is there', async () => {
   tellsItself = true;
   build.mockRejectedValueOnce(new Error('Wrong password'));
