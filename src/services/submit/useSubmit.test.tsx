@@ -193,6 +193,11 @@ test.each([
     means: 'lost',
   },
   { answer: 'the partner’s trouble', error: byPartner([{ code: '31006' }]), means: 'lost' },
+  {
+    answer: 'the partner’s trouble under its longer code',
+    error: byPartner([{ code: 'striga.api.31006' }]),
+    means: 'lost',
+  },
   { answer: 'the partner’s trouble in words', error: byPartner([{ msg: 'Domain Error' }]), means: 'lost' },
   { answer: 'a result beside the error', error: beside({ pay: 'done' }, ['pay']), means: 'lost' },
   { answer: 'an error inside a result', error: beside(null, ['pay', 'id']), means: 'lost' },
