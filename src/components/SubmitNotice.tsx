@@ -63,5 +63,5 @@ export function SubmitNotice({ submission: { state, tryAgain, paidFrom } }: { su
       />
     );
   }
-  return state === 'unknown' && <UnknownNotice paidFrom={paidFrom} tryAgain={tryAgain} />;
+  return (state === 'repeatable' || state === 'unknown') && <UnknownNotice paidFrom={paidFrom} tryAgain={tryAgain} />;
 }
