@@ -51,7 +51,10 @@ export async function followRequest<Answer>(course: Course<Answer>): Promise<Ans
   }
 }
 
-/** Looks for what was made, until it is found or the request is to be sent again. */
+/**
+ * Looks for what was made, until it is found or the customer wants the request sent again. That is offered after ten seconds
+ * if it can't be made twice, else once nothing of it can come any more.
+ */
 async function lookFor<Answer>(course: Course<Answer>, failure: unknown, latestArrival: number) {
   const { servesOnce, isServerReached, show, onDoubt } = course;
   let pressedAt = 0;

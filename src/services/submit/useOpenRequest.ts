@@ -5,6 +5,9 @@ import { madeRequests, type RequestKind, type RequestState, type SentRequest, us
 /** "underway": another screen has sent it. */
 export type SubmitState = 'ready' | 'underway' | RequestState | 'made';
 
+/** Where "Try again" stands. */
+export const isRepeatable = (state: SubmitState) => state === 'repeatable' || state === 'unknown';
+
 /** What `SubmitNotice` tells of a request. */
 export type Submission = { state: SubmitState; paidFrom?: Currency; tryAgain: () => unknown };
 
