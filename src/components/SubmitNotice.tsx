@@ -5,7 +5,7 @@ import { themeColors } from '@kit/tokens/themes';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
 import { useBalanceText } from '@/services/custody/useBalanceText';
 import { inWholeCoins } from '@/services/custody/useStrigaBalance';
-import type { Submission } from '@/services/submit/useOpenRequest';
+import { isRepeatable, type Submission } from '@/services/submit/useOpenRequest';
 
 /** Stands out from the page, between what is confirmed and the button. */
 const Notice = (props: ComponentProps<typeof InfoBox>) => (
@@ -63,5 +63,5 @@ export function SubmitNotice({ submission: { state, tryAgain, paidFrom } }: { su
       />
     );
   }
-  return state === 'unknown' && <UnknownNotice paidFrom={paidFrom} tryAgain={tryAgain} />;
+  return isRepeatable(state) && <UnknownNotice paidFrom={paidFrom} tryAgain={tryAgain} />;
 }

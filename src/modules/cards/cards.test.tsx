@@ -315,9 +315,17 @@ describe('an order', () => {
 
   test('that costs more than there is leads to a top-up and keeps the password, and the next one is made', async () => {
     const errorDetails = [{ msg: 'Insufficient balance' }];
-    const answers: Answers = { createStrigaCard: serverError('Refused', { module: 'striga', errorDetails }) };
+    let refuse = () => {};
+    const answer = new Promise<never>((_resolve, reject) => {
+      refuse = () => reject(serverError('Refused', { module: 'striga', errorDetails }));
+    });
+    const answers: Answers = { createStrigaCard: () => answer };
     const { navigation } = await open(answers);
     await press('Activate card');
+    expect(screen.getByText('We are creating your card')).toBeOnTheScreen();
+    refuse();
+    await settle();
+    expect(screen.queryByText('We are creating your card')).toBeNull();
     expect(screen.getByText('Insufficient balance')).toBeOnTheScreen();
     await press('Top up funds');
     expect(navigation.getCurrentRoute()?.name).toBe('TopUpScreen');

@@ -79,6 +79,9 @@ describe('a withdrawal', () => {
           <SubmitNotice submission={submission} />
           <Button onPress={() => onInitial(input, askForCode)}>Initiate</Button>
           <Button onPress={() => onConfirm('123-456')}>Confirm</Button>
+          <Button onPress={() => onConfirm('654-321')} {...submission.button}>
+            Confirm with another code
+          </Button>
         </>
       );
     }
@@ -130,6 +133,23 @@ describe('a withdrawal', () => {
     await press('Confirm');
     expect(sent).toHaveBeenCalledWith(confirmedWith, { challengeId: 'challenge', code: '123456' });
     expect(screen.getByText('Confirmed')).toBeOnTheScreen();
+  });
+
+  test('whose answer was lost can be confirmed with another code', async () => {
+    const confirmEthereumWithdrawal = jest.fn().mockReturnValueOnce(new TypeError('Network request failed'));
+    confirmEthereumWithdrawal.mockReturnValue({ confirmEthereumWithdrawal: true });
+    await open({ initiateEthereumWithdrawal: { initiateEthereumWithdrawal: challenge }, confirmEthereumWithdrawal });
+    await press('Initiate');
+    await press('Confirm');
+    await press('Confirm with another code');
+    expect(confirmEthereumWithdrawal).toHaveBeenCalledTimes(1);
+    await wait(11_000);
+    await press('Confirm with another code');
+    expect(screen.getByText('Confirmed')).toBeOnTheScreen();
+    expect(confirmEthereumWithdrawal.mock.calls.map(([{ input }]) => input)).toEqual([
+      { challengeId: 'challenge', code: '123456' },
+      { challengeId: 'challenge', code: '654321' },
+    ]);
   });
 
   test('whose answer was lost counts once it shows up in the activity', async () => {

@@ -52,7 +52,6 @@ export function useStrigaCryptoWithdrawal(isLightningPayment: boolean, currency:
   const leavesByLightning = isLightningPayment && !isIntra;
   const { submission, submitCode, confirmByNews } = useWithdrawalConfirmation({
     currency,
-    challengeId: initiated?.response.challengeId,
     confirm: leavesByLightning ? confirmLightning : operationsOf(currency).confirm,
     onMade: () => setProgressState(ProgressState.CONFIRMED),
     madeMessage: formatMessage({ id: '53eIsu', defaultMessage: 'Your withdrawal is confirmed' }),

@@ -1,13 +1,33 @@
 import type { ApolloClient } from '@apollo/client';
 
-export type Session = { hasEnded: boolean };
+export type Session = {
+  hasEnded: boolean;
+  /**
+   * Once the session is over this starts nothing and brings nothing. What stands behind it never runs then, `finally`
+   * included: nothing may be cleaned up there.
+   */
+  during: <Result>(work: () => Promise<Result> | Result) => Promise<Result>;
+};
 const sessions = new WeakMap<ApolloClient, Session>();
 
 /** The store is cleared when a session ends: what comes back later is nothing for the next customer. */
 export const sessionOf = (client: ApolloClient): Session => {
   const current = sessions.get(client);
   if (current) return current;
-  const session = { hasEnded: false };
+  const session: Session = {
+    hasEnded: false,
+    during: async (work) => {
+      const never = new Promise<never>(() => {});
+      if (session.hasEnded) return never;
+      try {
+        const result = await work();
+        return session.hasEnded ? never : result;
+      } catch (error) {
+        if (session.hasEnded) return never;
+        throw error;
+      }
+    },
+  };
   sessions.set(client, session);
   const stopWatching = client.onClearStore(async () => {
     session.hasEnded = true;

@@ -5,7 +5,7 @@ import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { serverNow } from '@/services/graphql/serverClock';
 import { notify } from '@/services/notifications/useNotifications';
 import { readLastUserId } from '@/services/session/lastUserId';
-import { type Session, sessionOf } from '@/services/session/sessionOf';
+import { sessionOf } from '@/services/session/sessionOf';
 import { isServerReached, LATEST, PACE, pause, type RequestKind, useRequests } from './requests';
 
 // An app that ends, or a customer who signs out, doesn't take a request back. So the phone keeps when it has left, by
@@ -32,15 +32,6 @@ export const warnOfUnclearRequest = (client: ApolloClient) =>
     }),
   );
 
-/** Whether the server has answered before the session's end. */
-const isReached = async (client: ApolloClient, session: Session) => {
-  while (!session.hasEnded) {
-    if (await isServerReached(client)) return !session.hasEnded;
-    await pause(PACE);
-  }
-  return false;
-};
-
 /**
  * At the beginning of a session: what an earlier one has sent may still arrive. No other request of its kind leaves
  * before it can't any more, and then the customer is asked to look.
@@ -53,11 +44,10 @@ export async function recallRequests(client: ApolloClient) {
   const waitFor = async ([key, sentAt]: readonly [string, string | null]) => {
     const kind = key.slice(prefix.length) as RequestKind;
     if (session.hasEnded || useRequests.getState()[kind]) return;
-    const request = { state: 'checking', isSettled: false, screen: {}, tryAgain: async () => {} } as const;
-    useRequests.setState({ [kind]: request });
+    useRequests.setState({ [kind]: { state: 'checking', screen: {}, tryAgain: () => {} } });
     const left = LATEST - (serverNow() - Number(sentAt)) / 1000;
     await pause(Math.min(Math.max(left, 0), LATEST));
-    if (!(await isReached(client, session))) return;
+    while (!(await session.during(() => isServerReached(client)))) await pause(PACE);
     useRequests.setState({ [kind]: undefined });
     await dropRequest(kind);
     refreshScreens(client);

@@ -12,8 +12,8 @@ import {
 } from '@/graphql/generated/portfolio';
 import { currentIntl } from '@/services/clientState/currentIntl';
 import { serverNow } from '@/services/graphql/serverClock';
+import { FinalRefusal } from './followRequest';
 import { isServerReached } from './requests';
-import { FinalRefusal } from './useSubmit';
 
 /** More than a customer books in the minutes between a press and the look for what it did. */
 const ENTRIES = 20;

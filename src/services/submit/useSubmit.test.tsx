@@ -21,28 +21,24 @@ const noAnswer = () => new TypeError('Network request failed');
 
 /** What the payment of these tests is like. */
 let servesOnce = true;
-let hasCode = false;
 let tellsItself = false;
 
 function Payment() {
   const notifications = useNotifications();
-  const [code, setCode] = useState('1');
   const submission = useSubmit({
     kind: 'swap',
     servesOnce,
-    subject: hasCode ? 'challenge' : undefined,
     paidFrom: 'EUR',
     know,
     send,
     find,
     onMade: (answer, isTold) => (made.push(isTold ? `${answer}, as told` : answer), undefined),
     onRefused,
-    sendingMessage: 'We are paying',
     madeMessage: 'Your payment went through',
     failedMessage: 'The payment failed',
     onFailed: tellsItself ? (error) => failures.push((error as Error).message) : undefined,
   });
-  const pay = () => submission.submit(hasCode ? () => `code ${code}` : build);
+  const pay = () => submission.submit(build);
   return (
     <>
       <SubmitNotice submission={submission} />
@@ -51,7 +47,6 @@ function Payment() {
       </Button>
       <Text>{submission.state}</Text>
       <Text onPress={pay}>The keyboard’s key</Text>
-      <Text onPress={() => setCode('2')}>Another code</Text>
       <Text onPress={() => notifications.success('Your card is on its way')}>Another payment</Text>
     </>
   );
@@ -64,7 +59,7 @@ function Amount() {
     <>
       <Text onPress={() => setTyped('20')}>{`Amount: ${typed}`}</Text>
       <SubmitNotice submission={open} />
-      <Text>{open.isOpen ? 'Please wait' : 'An amount can be typed'}</Text>
+      <Text>{open.state !== 'ready' ? 'Please wait' : 'An amount can be typed'}</Text>
     </>
   );
 }
@@ -78,7 +73,7 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 beforeEach(async () => {
   made.length = 0;
   failures.length = 0;
-  [servesOnce, hasCode, tellsItself] = [true, false, false];
+  [servesOnce, tellsItself] = [true, false];
   for (const mock of [send, find, know, build, onRefused]) mock.mockReset();
   build.mockReturnValue('request 1');
   know.mockResolvedValue(['earlier']);
@@ -100,11 +95,9 @@ test('two taps send once, and a refusal leaves everything as it was', async () =
   await press('Pay');
   await press('Pay');
   expect(send).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('We are paying')).toBeOnTheScreen();
   await act(async () => refuse(serverError('Not enough money.')));
   expect(screen.getByText('The payment failed')).toBeOnTheScreen();
   expect(screen.getByText('Not enough money.')).toBeOnTheScreen();
-  expect(screen.queryByText('We are paying')).toBeNull();
   expect(screen.getByText('Your card is on its way')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
   expect(onRefused).toHaveBeenCalledWith('request 1');
@@ -332,8 +325,57 @@ test('without a connection it goes on looking', async () => {
   expect(made).toEqual(['found']);
 });
 
-test('a refusal after a lost answer is told once nothing is found; another code for the same payment can follow', async () => {
-  hasCode = true;
+test('"Try again" without a connection checks until the service answers, and sends nothing by then', async () => {
+  servesOnce = false;
+  let isReached = true;
+  const getUserInfo = () => (isReached ? {} : noAnswer());
+  send.mockRejectedValue(noAnswer());
+  await open({ getUserInfo });
+  await press('Pay');
+  await wait(122);
+  isReached = false;
+  find.mockRejectedValue(noAnswer());
+  await press('Try again');
+  await wait(300);
+  expect(screen.getByText('We didn’t get an answer')).toBeOnTheScreen();
+  find.mockResolvedValue(undefined);
+  await wait(10);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a swap isn’t sent again when the phone slept after the press on "Try again"', async () => {
+  servesOnce = false;
+  let wake = () => {};
+  send.mockRejectedValue(noAnswer());
+  await open();
+  await press('Pay');
+  await wait(122);
+  find.mockImplementationOnce(() => new Promise((resolve) => (wake = () => resolve(undefined))));
+  await press('Try again');
+  jest.setSystemTime(Date.now() + 31_000);
+  await act(async () => wake());
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+});
+
+test.each([
+  { meanwhile: 'it looks', finding: () => new Promise<undefined>((resolve) => setTimeout(resolve, 5000)) },
+  { meanwhile: 'it asks whether the service is reached', finding: () => Promise.reject(noAnswer()) },
+])('a press on "Try again" while $meanwhile isn’t lost', async ({ finding }) => {
+  send.mockRejectedValueOnce(noAnswer()).mockResolvedValueOnce('paid');
+  await open({ getUserInfo: () => new Promise<never>(() => {}) });
+  await press('Pay');
+  await wait(111);
+  find.mockImplementation(finding);
+  await wait(10);
+  await press('Try again');
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  await wait(10);
+  expect(made).toEqual(['paid']);
+});
+
+test('a refusal after a lost answer is told once nothing is found, until the next press', async () => {
   send.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(serverError('Invalid code.'));
   await open();
   await press('Pay');
@@ -344,10 +386,9 @@ test('a refusal after a lost answer is told once nothing is found; another code 
   expect(screen.getByText('Invalid code.')).toBeOnTheScreen();
   expect(onRefused).not.toHaveBeenCalled();
 
-  await userEvent.press(screen.getByText('Another code'));
   send.mockResolvedValueOnce('paid');
-  await press('Pay');
-  expect(send.mock.calls).toEqual([['code 1'], ['code 1'], ['code 2']]);
+  await press('Try again');
+  expect(send.mock.calls).toEqual([['request 1'], ['request 1'], ['request 1']]);
   expect(made).toEqual(['paid']);
   expect(screen.queryByText('Invalid code.')).toBeNull();
   expect(know).toHaveBeenCalledTimes(1);

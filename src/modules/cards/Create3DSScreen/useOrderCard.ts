@@ -42,12 +42,18 @@ export function useOrderCard() {
   const submission = useSubmit({
     kind: 'card',
     paidFrom: 'EUR',
-    sendingMessage: formatMessage({ id: 'oK5EeH', defaultMessage: 'We are creating your card' }),
     know: async () => (await listCards()).map(({ cardId }) => cardId),
     send: async (input: CreateStrigaCardInput) => {
-      const { data } = await createCard({ variables: { input } });
-      if (!data?.createStrigaCard) throw new InvariantError('No card came back.');
-      return true;
+      const creating = formatMessage({ id: 'oK5EeH', defaultMessage: 'We are creating your card' });
+      const announced = notifications.successV2(creating, { duration: 3000 });
+      try {
+        const { data } = await createCard({ variables: { input } });
+        if (!data?.createStrigaCard) throw new InvariantError('No card came back.');
+        return true;
+      } catch (error) {
+        announced.remove();
+        throw error;
+      }
     },
     find: async (input, knownIds: string[]) =>
       (await listCards()).some(({ cardId, type }) => type === input.type && !knownIds.includes(cardId)) || undefined,

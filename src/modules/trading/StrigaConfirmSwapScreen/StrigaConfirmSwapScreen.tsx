@@ -32,13 +32,7 @@ export function StrigaConfirmSwapScreen() {
           <FormattedMessage id="zIRL0M" defaultMessage="The amount must be higher than the fee." />
         )
       }
-      action={
-        <SubmitButton
-          submission={submission}
-          {...ctaButtonProps}
-          disabled={values.bringsNothing || ctaButtonProps.disabled}
-        />
-      }
+      action={<SubmitButton submission={submission} {...ctaButtonProps} disabled={values.bringsNothing} />}
     >
       <AmountRow
         title={formatMessage({ id: '0HECR5', defaultMessage: 'You will get' })}

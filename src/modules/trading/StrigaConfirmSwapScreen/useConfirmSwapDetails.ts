@@ -108,7 +108,6 @@ export function useConfirmSwapDetails() {
     ctaButtonProps: {
       children: formatMessage({ id: 'N2IrpM', defaultMessage: 'Confirm' }),
       onPress: placeOrder,
-      ...submission.button,
     },
     currency,
   };

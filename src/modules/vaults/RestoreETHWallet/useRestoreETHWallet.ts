@@ -79,8 +79,8 @@ export function useRestoreETHWallet() {
           )
         : formatMessage({ id: 'x3ql8P', defaultMessage: 'Confirm with biometrics' }),
       onPress: confirm,
-      loading: isReadingBiometrics || isChecking || submission.button.loading,
-      disabled: !text || loading || submission.button.disabled,
+      loading: isReadingBiometrics || isChecking,
+      disabled: !text || loading,
     },
   };
 }

@@ -35,7 +35,7 @@ export function CreateVaultStart({ screenEvent, ...texts }: CreateVaultStartProp
     <CreateVaultLayout
       screenEvent={screenEvent}
       notice={<SubmitNotice submission={earlier} />}
-      stickyButtonPropsOuter={earlier.isOpen ? { disabled: true } : undefined}
+      stickyButtonPropsOuter={earlier.state === 'ready' ? undefined : { disabled: true }}
     >
       {isNotNeeded ? <Loading /> : <InfoScreenWithCenteredImageAndText bodyTextColor="text" {...texts} />}
     </CreateVaultLayout>

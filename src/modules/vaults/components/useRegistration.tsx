@@ -8,7 +8,9 @@ import { SubmitNotice } from '@/components/SubmitNotice';
 import { failureText } from '@/services/errorHandling/failureText';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
 import { useNotifications } from '@/services/notifications/useNotifications';
-import { FinalRefusal, useSubmit } from '@/services/submit/useSubmit';
+import { FinalRefusal } from '@/services/submit/followRequest';
+import { isRepeatable } from '@/services/submit/useOpenRequest';
+import { useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import {
   forgetVaultKeys,
@@ -128,7 +130,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
         <SubmitNotice submission={submission} />
       ),
       disableHeaderAction: state === 'sending' || state === 'checking',
-      mayBeMade: state === 'unknown',
+      mayBeMade: isRepeatable(state),
     },
   };
 }

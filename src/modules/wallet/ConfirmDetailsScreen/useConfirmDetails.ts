@@ -111,8 +111,6 @@ export function useConfirmDetails() {
     ctaButtonProps: {
       children: formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' }),
       onPress: isBitcoin ? enterPassword : ethereum.confirmEthTransactionWithBiometrics,
-      loading: ethereum.submission.button.loading,
-      disabled: ethereum.loading || ethereum.submission.button.disabled,
     },
   };
 }

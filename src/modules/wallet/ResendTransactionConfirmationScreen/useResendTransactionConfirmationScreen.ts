@@ -31,7 +31,7 @@ export function useResendTransactionConfirmationScreen() {
     crypto,
     cryptoPriceInFiat: Number(fetchedTransaction.ethPriceInEur ?? 0),
   });
-  const { submission, loading, confirmEthTransactionWithBiometrics } = useEthereumConfirmation({
+  const { submission, confirmEthTransactionWithBiometrics } = useEthereumConfirmation({
     currency,
     amount: total,
     transaction: bumpedTransaction,
@@ -62,8 +62,6 @@ export function useResendTransactionConfirmationScreen() {
     ctaButtonProps: {
       children: formatMessage({ id: 'N2IrpM', defaultMessage: 'Confirm' }),
       onPress: OnConfirmPress,
-      loading: submission.button.loading,
-      disabled: loading || submission.button.disabled,
     },
   };
 }

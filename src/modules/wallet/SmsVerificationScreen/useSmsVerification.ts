@@ -26,7 +26,6 @@ export function useSmsVerification() {
   const madeMessage = formatMessage({ id: 'RQe3v1', defaultMessage: 'Transaction sent' });
   const { submission, submitCode } = useWithdrawalConfirmation({
     currency,
-    challengeId,
     confirm: confirmations[currency],
     onMade: (_made, isTold) => {
       if (!isTold) notifications.success(madeMessage);

@@ -166,8 +166,7 @@ export function useWalletPassword() {
     ctaButtonProps: {
       children: formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' }),
       onPress: confirmWithPassword,
-      loading: submission.button.loading,
-      disabled: !walletPassword.trim() || submission.button.disabled,
+      disabled: !walletPassword.trim(),
     },
     goBack,
   };

@@ -127,7 +127,6 @@ export function useEthereumConfirmation(confirmation: EthereumConfirmation) {
   });
 
   return {
-    loading: submission.button.loading,
     submission,
     confirmEthTransactionWithBiometrics: () => submission.submit(sign),
   };
