@@ -51,6 +51,23 @@ test('a field is told its fault once it was left, an empty one when the form is 
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
+test('a word that iOS corrects as its field is left counts as corrected', async () => {
+  await renderScreen(AddressForm);
+  await type('Name', 'Mara');
+  const zip = screen.getByLabelText('Zip');
+  fireEvent.changeText(zip, '12E4');
+  // The change and the leaving come together, before anything is drawn.
+  await act(async () => {
+    zip.props.onChangeText('1234');
+    zip.props.onBlur({});
+  });
+  await settle();
+  expect(zip).toHaveDisplayValue('1234');
+  expect(screen.queryByText('Four digits')).toBeNull();
+  await press('Save');
+  expect(onSubmit.mock.lastCall?.[0]).toEqual({ name: 'Mara', zip: '1234' });
+});
+
 test('where the whole form is checked, one change tells what is wrong everywhere', async () => {
   await renderScreen(() => <AddressForm mode="wholeForm" />);
   expect(screen.queryByText('Name is missing')).toBeNull();

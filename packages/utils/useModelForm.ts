@@ -57,7 +57,8 @@ export function useModelForm<Values extends FieldValues>({
         checkWholeForm();
       },
       leave: () => {
-        if (value !== '') onBlur({ type: 'blur', target: { name, value } });
+        const latest = form.getValues(name); // iOS corrects a word as its field is left, before the next drawing
+        if (latest !== '') onBlur({ type: 'blur', target: { name, value: latest } });
         checkWholeForm();
       },
     };

@@ -1,6 +1,7 @@
 import { createKeys, deleteKeys, getAllKeys, signWithOptions } from '@sbaiahmed1/react-native-biometrics';
 import { Platform } from 'react-native';
 import { AuthenticationCancelledError, LockedOutError } from '@corvane/platform/keychain/types';
+import { untilInFront } from '@corvane/platform/keychain/untilInFront';
 import { DeviceKeyLostError, type DeviceKeys } from './types';
 
 const refusals = ['USER_CANCEL', 'USER_CANCELED', 'SYSTEM_CANCEL', 'SYSTEM_CANCELED', 'AUTHENTICATION_FAILED'];
@@ -14,6 +15,7 @@ export const deviceKeys: DeviceKeys = {
   // Without a strength any enrolled finger or face will do, on iOS also one that is added later.
   create: async (alias) => (await createKeys(alias, 'ec256')).publicKey,
   sign: async (alias, text, { title, subtitle, cancel }) => {
+    await untilInFront();
     const { success, signature, error, errorCode } = await signWithOptions({
       keyAlias: alias,
       data: text,

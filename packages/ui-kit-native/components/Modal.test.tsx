@@ -3,7 +3,7 @@ import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet, Text, V
 import { renderScreen } from '@/testing/renderScreen';
 import { Modal } from './Modal';
 
-test.each(['ios', 'android'] as const)('on %s a dialog stands above the keyboard', async (system) => {
+test.each(['ios', 'android'] as const)('on %s a dialog stands above the keyboard while it is open', async (system) => {
   jest.replaceProperty(Platform, 'OS', system);
   await renderScreen(() => (
     <Modal visible modalTestID="box">
@@ -12,8 +12,13 @@ test.each(['ios', 'android'] as const)('on %s a dialog stands above the keyboard
   ));
   const layout = { y: 0, height: 624 };
   await act(async () => fireEvent(screen.getByTestId('box'), 'layout', { persist: () => {}, nativeEvent: { layout } }));
-  const event = system === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
-  await act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: 380, height: 260 } }));
-  const frame = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType(View)[0];
-  expect(StyleSheet.flatten(frame?.props.style)).toMatchObject({ paddingBottom: 624 - 380 + 16 });
+  const roomAfter = async (change: 'Show' | 'Hide', screenY: number) => {
+    const event = system === 'ios' ? `keyboardWill${change}` : `keyboardDid${change}`;
+    await act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY, height: 640 - screenY } }));
+    const frame = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType(View)[0];
+    return StyleSheet.flatten(frame?.props.style).paddingBottom;
+  };
+  expect(await roomAfter('Show', 380)).toBe(624 - 380 + 16);
+  expect(await roomAfter('Hide', 600)).toBe(0); // Android tells a place above the screen's end
+  expect(await roomAfter('Show', 380)).toBe(624 - 380 + 16);
 });

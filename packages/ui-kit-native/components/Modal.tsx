@@ -1,8 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, KeyboardAvoidingView, type ViewStyle } from 'react-native';
+import { Animated, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getTestSelector } from './getTestSelector';
+import { AboveKeyboard } from './layout/AboveKeyboard';
 import { useReducedMotion } from './layout/useReducedMotion';
 import { ModalBox } from './Modal/ModalBox';
 import { Overlay } from './Overlay';
@@ -69,8 +70,7 @@ export function Modal({
       backdropColor={Colors.getWithAlpha('darkGrey', 0.4)}
       opacity={opacity}
     >
-      <KeyboardAvoidingView
-        behavior="padding" // Android's window stays as high as it is, too
+      <AboveKeyboard
         keyboardVerticalOffset={spacing}
         pointerEvents={isOpen ? 'box-none' : 'none'} // a second tap on what closed it does nothing
         style={frame}
@@ -78,7 +78,7 @@ export function Modal({
         <ModalBox {...getTestSelector(modalTestID)}>
           <KeptWhileClosing isClosing={!isOpen}>{children}</KeptWhileClosing>
         </ModalBox>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Overlay>
   );
 }

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { setStyle as setNavigationBarStyle } from 'expo-navigation-bar';
 import { type ReactNode, useCallback } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StatusBar } from 'react-native';
+import { Keyboard, Platform, StatusBar } from 'react-native';
 import { Button, type ButtonProps } from '../Button';
 import { CALL_TO_ACTION_BOTTOM_SPACING, Content, type ContentProps } from '../Content';
 import { getTestSelector } from '../getTestSelector';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { useKeyboardInfo } from '../layout/useKeyboardInfo';
 import type { ColorName } from '../tokens/Colors';
 import { getStatusBarHeight } from './getStatusBarHeight';
@@ -44,7 +45,7 @@ export function PageShell({
   navigationBarBackground: _navigationBarBackground,
   navigationBarForeground = 'dark',
   keyboardAvoiding = true,
-  keyboardAvoidingBehavior = 'padding',
+  keyboardAvoidingBehavior,
   keyboardAvoidingCustom,
   keyboardButtonProps,
   keyboardButtonLabel,
@@ -102,14 +103,9 @@ export function PageShell({
     <PageSafeAreaView background={background} roomAtTop={roomAtTop}>
       <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} />
       {keyboardAvoiding ? (
-        // On Android too: a window that reaches under the system's bars isn't made smaller by the keyboard.
-        <KeyboardAvoidingView
-          behavior={keyboardAvoidingBehavior}
-          style={{ flex: 1 }}
-          contentContainerStyle={{ flex: 1 }}
-        >
+        <AboveKeyboard behavior={keyboardAvoidingBehavior} style={{ flex: 1 }} contentContainerStyle={{ flex: 1 }}>
           {parts}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       ) : (
         parts
       )}

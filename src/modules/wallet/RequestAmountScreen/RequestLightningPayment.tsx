@@ -25,6 +25,7 @@ export function RequestLightningPayment() {
         value={memo}
         onChangeText={setMemo}
         error={memoError}
+        autoCorrect={false} // iOS would do it once the invoice is made
       />
     </AmountPage>
   );
