@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { SuccessCircle } from '@kit/Icons/SuccessCircle';
 import { GreenRectangle } from '@kit/illustrations/GreenRectangle';
@@ -9,13 +10,14 @@ type StepContentProps = { step: { header: string; text: string }; isDone: boolea
 
 /** A step with its mark, and the line that leads to the next one. */
 export function StepContent({ step: { header, text }, isDone, isLast }: StepContentProps) {
+  const done = useIntl().formatMessage({ id: 'JXdbo8', defaultMessage: 'Done' });
   const foreground = isDone ? 'black' : 'middleToDarkGrey';
   const Line = isDone ? GreenRectangle : GreyRectangle;
   const mark = isDone
     ? { width: 36, height: 36, strokeColor: themeColors.graphs.green }
     : { width: 35, height: 34, strokeColor: themeColors.button.primaryIconDisable };
   return (
-    <View accessible>
+    <View accessible role="group" aria-label={`${header}: ${text}${isDone ? `: ${done}` : ''}`}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
         <View style={{ width: 36, alignItems: 'center' }}>
           <SuccessCircle.Drawing {...mark} strokeWidth={2} />
