@@ -29,7 +29,7 @@ type InfoBoxProps = {
   /** The action is under way. */
   loading?: boolean;
   onClose?: () => void;
-  /** It answers what the customer has just done, so screen readers read it out. */
+  /** It comes by itself, so screen readers read it out. */
   isNews?: boolean;
 };
 
@@ -109,5 +109,5 @@ export function InfoBox({
       )}
     </Paper>
   );
-  return isNews ? <Announcement text={[header, text].filter(Boolean).join('. ')}>{panel}</Announcement> : panel;
+  return isNews ? <Announcement text={[header, text].filter(Boolean).join('\n')}>{panel}</Announcement> : panel;
 }

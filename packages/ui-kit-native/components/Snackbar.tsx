@@ -21,7 +21,7 @@ export const Snackbar = ({ id, title, description, variant, duration, bottomPosi
     onPress={() => handlers.onSBPress(id)}
     onHideAnimationEnd={() => handlers.onHideAnimationEnd(id)}
   >
-    <Announcement text={[title, description].filter(Boolean).join('. ')}>
+    <Announcement text={[title, description].filter(Boolean).join('\n')}>
       <SnackbarContent title={title} description={description} variant={variant} />
     </Announcement>
   </SnackbarAnimation>
