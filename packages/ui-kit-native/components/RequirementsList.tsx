@@ -13,16 +13,9 @@ export function RequirementsList({ requierements = [] }: RequirementsListProps) 
   return (
     <Content>
       {requierements.map(({ name, hasCompleted }) => (
-        <Content
-          key={name}
-          accessible
-          role="group"
-          aria-label={hasCompleted ? `${name}: ${done}` : name}
-          flexDirection="row"
-          alignItems="center"
-        >
+        <Content key={name} accessible flexDirection="row" alignItems="center">
           {hasCompleted ? (
-            <Content rightSpacing={5}>
+            <Content role="img" aria-label={done} collapsable={false} rightSpacing={5}>
               <GreenTick size="XS" />
             </Content>
           ) : (

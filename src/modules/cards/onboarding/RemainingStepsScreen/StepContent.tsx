@@ -17,9 +17,12 @@ export function StepContent({ step: { header, text }, isDone, isLast }: StepCont
     ? { width: 36, height: 36, strokeColor: themeColors.graphs.green }
     : { width: 35, height: 34, strokeColor: themeColors.button.primaryIconDisable };
   return (
-    <View accessible role="group" aria-label={`${header}: ${text}${isDone ? `: ${done}` : ''}`}>
+    <View accessible>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
-        <View style={{ width: 36, alignItems: 'center' }}>
+        <View
+          {...(isDone && { role: 'img', 'aria-label': done, collapsable: false })}
+          style={{ width: 36, alignItems: 'center' }}
+        >
           <SuccessCircle.Drawing {...mark} strokeWidth={2} />
         </View>
         <View style={{ flex: 1 }}>
