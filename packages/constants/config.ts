@@ -1,9 +1,7 @@
-import { env, envText } from './environment';
+import { envText } from './environment';
 
 /** `name` is the one that the root component is registered under. */
 export const appName = { name: 'corvane', displayName: 'Corvane' };
-
-const helpCenter = env('REACT_APP_REDESIGN') === 'true' ? 'EARLIER_HELP_CENTER_URL' : 'HELP_CENTER_URL';
 
 export const config = {
   tradingLimit: 50000,
@@ -14,7 +12,6 @@ export const config = {
   /** In whole coins. */
   walletTransferMinimum: { BTC: 0.00003, ETH: 0 },
   inputDebounceDelay: 800,
-  adjustNetworkFeeLink: `${envText(helpCenter)}/articles/adjusting-the-network-fee`,
   // A transaction's hash follows each explorer address directly.
   blockChainExplorerWithTbtcCoin: 'https://blockstream.info/testnet/tx/',
   blockChainExplorerWithoutTbtcCoin: 'https://blockstream.info/tx/',

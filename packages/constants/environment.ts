@@ -60,7 +60,6 @@ const deployment = {
   privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? 'https://corvane.example/privacy-policy',
   transferNoticeUrl: process.env.EXPO_PUBLIC_TRANSFER_NOTICE_URL ?? 'https://corvane.example/transfer',
   helpCenterUrl: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? 'https://support.corvane.example/hc/en-gb',
-  earlierHelpCenterUrl: process.env.EXPO_PUBLIC_EARLIER_HELP_CENTER_URL ?? 'https://support.tavo.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@corvane.example',
   strigaTermsUrl: process.env.EXPO_PUBLIC_STRIGA_TERMS_URL ?? 'https://documents.corvane.example/partner-terms.pdf',
   strigaPrivacyPolicyUrl:
@@ -87,7 +86,6 @@ const everywhere = {
   TRANSFER_NOTICE_URL: deployment.transferNoticeUrl,
   // Its articles lie at "/articles/…", its form for requests at "/requests/new".
   HELP_CENTER_URL: deployment.helpCenterUrl,
-  EARLIER_HELP_CENTER_URL: deployment.earlierHelpCenterUrl,
   SUPPORT_EMAIL: deployment.supportEmail,
   STRIGA_TERMS_URL: deployment.strigaTermsUrl,
   STRIGA_PRIVACY_POLICY_URL: deployment.strigaPrivacyPolicyUrl,

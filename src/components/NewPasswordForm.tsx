@@ -63,6 +63,7 @@ export function NewPasswordForm({
       <PasswordRequirements {...rules} />
       {isUnanswered && (
         <InfoBox
+          isNews
           type="WARNING"
           header={formatMessage({ id: 'bIUxzG', defaultMessage: 'We didn’t get an answer' })}
           text={formatMessage({

@@ -9,7 +9,7 @@ import { isRepeatable, type Submission } from '@/services/submit/useOpenRequest'
 
 /** Stands out from the page, between what is confirmed and the button. */
 const Notice = (props: ComponentProps<typeof InfoBox>) => (
-  <InfoBox {...props} backgroundColor={themeColors.graphs.general} />
+  <InfoBox {...props} isNews backgroundColor={themeColors.graphs.general} />
 );
 
 /** The server can't tell what has become of the request. The balance, fetched just now, can. */

@@ -1,5 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import { graphQLErrorsOf } from './GraphqlError/errors';
+import { Announcement } from './Announcement';
 import { Typography } from './Typography';
 
 /** The messages of a failed query, or of the failure that kept it from the server. */
@@ -7,8 +8,8 @@ export function GraphqlError({ error }: { error: ErrorLike }) {
   const answered = graphQLErrorsOf(error);
   const messages = answered.length ? answered.map(({ message }) => message) : [error.message];
   return messages.map((message) => (
-    <Typography.Body key={message} foreground="warningRed">
-      {message}
-    </Typography.Body>
+    <Announcement key={message} text={message}>
+      <Typography.Body foreground="warningRed">{message}</Typography.Body>
+    </Announcement>
   ));
 }

@@ -51,6 +51,8 @@ export type ListItemProps = {
   dividerBackgroundAlpha?: number;
   onPress?: () => void;
   disabled?: boolean;
+  /** For a row that is chosen from others: whether it is the chosen one. */
+  isChosen?: boolean;
   /** False for a row whose control does the same as a press on the row. */
   accessible?: boolean;
   testID?: string;
@@ -114,6 +116,7 @@ export function ListItem(props: ListItemProps) {
       enableRipple
       disabled={props.disabled}
       accessible={props.accessible}
+      {...(props.isChosen !== undefined && { accessibilityRole: 'radio', 'aria-checked': props.isChosen })}
       {...(props.accessible === false && { accessibilityRole: 'none', tabIndex: -1 })}
       dataTestID={props.listItemTestID}
       testID={testID}

@@ -1,3 +1,4 @@
+import { Announcement } from './Announcement';
 import { SnackbarAnimation } from './Snackbar/SnackbarAnimation';
 import { SnackbarContent, type SnackbarVariant } from './Snackbar/SnackbarContent';
 
@@ -20,6 +21,8 @@ export const Snackbar = ({ id, title, description, variant, duration, bottomPosi
     onPress={() => handlers.onSBPress(id)}
     onHideAnimationEnd={() => handlers.onHideAnimationEnd(id)}
   >
-    <SnackbarContent title={title} description={description} variant={variant} />
+    <Announcement text={[title, description].filter(Boolean).join('\n')}>
+      <SnackbarContent title={title} description={description} variant={variant} />
+    </Announcement>
   </SnackbarAnimation>
 );

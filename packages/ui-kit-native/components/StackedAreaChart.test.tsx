@@ -174,7 +174,8 @@ test.each([
 ])('the strip of times: $what', ({ rows, step, ticks, labels }) => {
   const data = Array.from({ length: rows }, (_, index) => ({ x: start + index * step, value: 1 }));
   render(inEnglish(<StackedAreaChart data={data} width={400} xAxisTickCount={ticks} />));
-  expect(screen.queryAllByText(/\d/).map((text) => text.props.children.replace(/\s/g, ' '))).toEqual(labels);
+  const times = screen.queryAllByText(/\d/, { includeHiddenElements: true }); // from screen readers
+  expect(times.map((text) => text.props.children.replace(/\s/g, ' '))).toEqual(labels);
 });
 
 test.each([

@@ -20,11 +20,11 @@ test('tells the whole text once typing pauses, and nothing once the field is gon
 });
 
 test('an error takes the place of the help and is read out', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
   const { rerender } = render(<TextInput label="City" helperText="Where you live" />);
   rerender(<TextInput label="City" helperText="Where you live" error="City is required" />);
   expect(screen.queryByText('Where you live')).not.toBeOnTheScreen();
-  expect(announce.mock.calls).toEqual([['City is required']]);
+  expect(announce.mock.calls).toEqual([['City is required', { queue: true }]]);
 });
 
 test('the next field takes the focus at once when the one before is full, but not while its screen opens', () => {

@@ -27,7 +27,7 @@ export type TextInputProps = InputBoxProps &
     label?: ReactNode;
     helperText?: string;
     /** The message under the box, or `true` for the look alone. */
-    error?: ReactNode;
+    error?: string | boolean;
     shouldShowErrorText?: boolean;
     successText?: string;
     shouldShowSuccessText?: boolean;
@@ -98,6 +98,7 @@ export function TextInput({
   const ownHelperId = useId();
   const helperId = givenHelperId ?? ownHelperId;
   const hasError = Boolean(error);
+  const errorText = typeof error === 'string' ? error : undefined;
   const stateOfValue = isValidInput ? INPUT_STATE_SUCCESS : hasError ? INPUT_STATE_ERROR : undefined;
   return (
     <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => field.current?.focus()}>
@@ -118,7 +119,7 @@ export function TextInput({
         ))}
       <InputBox
         accessibilityLabel={typeof label === 'string' ? label : undefined}
-        accessibilityHint={typeof error === 'string' ? error : helperText}
+        accessibilityHint={errorText ?? helperText}
         {...{ 'aria-describedby': helperId }} // the browser's way to say the same
         selectionColor={palette.get('primaryGreen')}
         placeholderTextColor={palette.getWithAlpha('primaryBlack', 0.2)}
@@ -141,7 +142,7 @@ export function TextInput({
       {withMaterialDesign && <Underline focused={focused} error={hasError} isValid={isValidInput} />}
       <HelperTextContainer id={helperId} disabled={disabled} {...getTestSelector(errorTextTestID)}>
         {helperText && !hasError && <HelperText>{helperText}</HelperText>}
-        {hasError && shouldShowErrorText && <ErrorMessage>{error}</ErrorMessage>}
+        {errorText && shouldShowErrorText && <ErrorMessage>{errorText}</ErrorMessage>}
         {successText && !hasError && shouldShowSuccessText && (
           <Content flexDirection="row" alignItems="flex-end">
             <Success size="S" color="success" />

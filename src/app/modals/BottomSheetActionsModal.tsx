@@ -27,13 +27,14 @@ export function BottomSheetActionsModal() {
           <Typography.SmallBody accessibilityRole="header">{title}</Typography.SmallBody>
         </Content>
       )}
-      {items.map(({ leftIcon, rightIcon, title: itemTitle, description, onPress }, index) => (
+      {items.map(({ leftIcon, rightIcon, title: itemTitle, description, isChosen, onPress }, index) => (
         <ListItem
           key={index}
           icon={leftIcon}
           title={itemTitle}
           description={description || undefined}
           titleRightIcon={rightIcon}
+          isChosen={isChosen}
           onPress={onPress}
         />
       ))}

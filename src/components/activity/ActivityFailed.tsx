@@ -8,6 +8,7 @@ export function ActivityFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <Content windowHorizontalInset>
       <InfoBox
+        isNews
         type="WARNING"
         header={formatMessage({
           id: 'XkT+LU',

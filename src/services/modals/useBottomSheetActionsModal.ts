@@ -6,6 +6,8 @@ export type BottomSheetAction = {
   title?: ReactNode;
   description?: string;
   rightIcon?: ReactNode;
+  /** Where the actions are a choice: whether this is the chosen one. */
+  isChosen?: boolean;
   /** The sheet stays open until somebody closes it. */
   onPress?: () => void;
 };

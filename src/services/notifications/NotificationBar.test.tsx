@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Snackbar } from '@kit/Snackbar';
 import { renderScreen } from '@/testing/renderScreen';
 import { notify } from './useNotifications';
 
@@ -32,6 +33,5 @@ test.each([
   const { client } = await renderScreen(() => null);
   await act(() => notify(client).error('Incorrect credentials'));
   await act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY: 380, height: 260 } }));
-  const [message] = screen.UNSAFE_getAllByProps({ role: 'status' });
-  expect(StyleSheet.flatten(message?.props.style)).toMatchObject({ bottom });
+  expect(screen.UNSAFE_getByType(Snackbar).props).toMatchObject({ bottomPosition: bottom });
 });

@@ -39,11 +39,11 @@ export function SnackbarAnimation({
     const time = isStill ? 0 : Transitions.duration.quick;
     Animated.timing(lift, { toValue: -offset, duration: time, useNativeDriver: true }).start();
   }, [offset, lift, isStill]);
+  // Android's screen reader leaves out what can't be seen at all, and a message is read as soon as it's there.
+  const opacity = shown.interpolate({ inputRange: [0, 1], outputRange: [0.01, 1] });
   const sink = shown.interpolate({ inputRange: [0, 1], outputRange: [isStill ? 0 : 24, 0] });
   return (
     <Animated.View
-      accessibilityLiveRegion="polite"
-      role="status"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onStartShouldSetResponder={() => true}
       onResponderRelease={(event) => {
@@ -57,7 +57,7 @@ export function SnackbarAnimation({
         bottom: bottomPosition,
         zIndex: 1000,
         elevation: 1000,
-        opacity: shown,
+        opacity,
         transform: [{ translateY: Animated.add(sink, lift) }],
       }}
     >

@@ -1,5 +1,6 @@
-import { type PropsWithChildren, useEffect } from 'react';
-import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { Announcement } from '../Announcement';
 import { Typography, type TypographyProps } from '../Typography';
 
 /** Holds the lines under an input. */
@@ -16,17 +17,8 @@ export const HelperText = ({ foreground = 'subtitleText', ...textProps }: Typogr
   </View>
 );
 
-/** Read out by screen readers as soon as it shows. */
-export function ErrorMessage({ children, ...textProps }: TypographyProps) {
-  useEffect(() => {
-    // iOS knows no live regions.
-    if (Platform.OS === 'ios' && typeof children === 'string') AccessibilityInfo.announceForAccessibility(children);
-  }, [children]);
-  return (
-    <View accessibilityLiveRegion="polite" role="alert">
-      <HelperText {...textProps} foreground="error">
-        {children}
-      </HelperText>
-    </View>
-  );
-}
+export const ErrorMessage = ({ children }: { children: string }) => (
+  <Announcement text={children}>
+    <HelperText foreground="error">{children}</HelperText>
+  </Announcement>
+);

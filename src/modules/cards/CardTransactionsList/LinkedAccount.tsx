@@ -49,7 +49,7 @@ export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: Link
         <FormattedMessage {...strigaCurrenciesMsgs[currency]} />
         {canChangeCurrency && ' '}
         {canChangeCurrency && (
-          <Typography.SmallBody role="button" textDecorationLine="underline" onPress={openCurrencies}>
+          <Typography.SmallBody role="link" textDecorationLine="underline" onPress={openCurrencies}>
             <FormattedMessage id="BY343C" defaultMessage="Change" />
           </Typography.SmallBody>
         )}

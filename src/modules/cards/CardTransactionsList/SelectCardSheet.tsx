@@ -53,6 +53,7 @@ export function SelectCardSheet({ ref, cardId, onSelect }: SelectCardSheetProps)
           key={id ?? 'all'}
           {...texts}
           icon={<Card size="M" />}
+          isChosen={id === cardId}
           titleRightIcon={id === cardId && <CheckMark size="S" />}
           onPress={() => {
             onSelect(id);

@@ -82,6 +82,7 @@ export function Create3DSScreen() {
         refusal && (
           <Content topSpacing={16}>
             <InfoBox
+              isNews
               type="WARNING"
               backgroundColor={themeColors.graphs.general}
               header={formatMessage({ id: 'qLp8re', defaultMessage: 'Your card wasn’t ordered' })}

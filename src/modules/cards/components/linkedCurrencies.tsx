@@ -57,6 +57,7 @@ export function useDefaultCurrencySheet(current: string | null | undefined, onCh
         return {
           title: name,
           leftIcon: <RadioButtonWithIcon icon={<Icon size="M" />} isSelected={currency === current} />,
+          isChosen: currency === current,
           rightIcon: <ChevronRight size="S" />,
           onPress: () => {
             closeBottomSheetActionModal();

@@ -3,9 +3,10 @@ import { useIntl } from 'react-intl';
 import { Currency } from '@corvane/constants/api';
 import { CurrencyAmountInput } from '@corvane/utils/CurrencyAmountInput';
 import { CurrencySwitch } from '@corvane/utils/CurrencySwitch';
-import { MaxButton } from '@corvane/utils/MaxButton';
+import { MAX_BUTTON_WIDTH, MaxButton } from '@corvane/utils/MaxButton';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
+import { ErrorText } from '@kit/ErrorText';
 import { Select } from '@kit/Select';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
@@ -62,7 +63,7 @@ export function StrigaSwapScreen() {
         {...pickerTexts}
       />
       <Content flexDirection="row" alignItems="center" topSpacing={16} gap={8}>
-        <Content width={56}>
+        <Content width={MAX_BUTTON_WIDTH}>
           <MaxButton onPress={swap.onMaxButtonPress} />
         </Content>
         <CurrencyAmountInput
@@ -75,13 +76,9 @@ export function StrigaSwapScreen() {
           autoFocus
           responsiveFontSize
         />
-        <Content width={56} />
+        <Content width={MAX_BUTTON_WIDTH} />
       </Content>
-      {error && (
-        <Typography.SmallBody foreground="error" textAlign="center">
-          {error.amount}
-        </Typography.SmallBody>
-      )}
+      {error && <ErrorText>{error.amount}</ErrorText>}
       <Touchable onPress={swap.onMaxButtonPress} style={{ alignItems: 'center', gap: 4, padding: 8 }}>
         <Typography.Caption foreground="subtitleText">
           {formatMessage({ id: 'ZxDYz5', defaultMessage: 'Available Balance:' })}

@@ -4,6 +4,7 @@ import { Platform, View } from 'react-native';
 import { passwordValidatorConfigs } from '@corvane/utils/passwordRules';
 import { useDebouncedMessage } from '@corvane/utils/useDebouncedMessage';
 import { Content } from '@kit/Content';
+import { ErrorText } from '@kit/ErrorText';
 import { Hide } from '@kit/Icons/Hide';
 import { Show } from '@kit/Icons/Show';
 import { Icon } from '@kit/Icon';
@@ -71,11 +72,7 @@ export function VaultPasswordForm({
             onChangeText={change}
           />
         </View>
-        {shownError && (
-          <Typography.SmallBody textAlign="center" foreground="warningRed">
-            {shownError}
-          </Typography.SmallBody>
-        )}
+        {shownError && <ErrorText foreground="warningRed">{shownError}</ErrorText>}
         <Icon
           aria-label={
             isShown

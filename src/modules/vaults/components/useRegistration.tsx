@@ -125,7 +125,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
     button,
     layout: {
       notice: otherVault ? (
-        <InfoBox type="WARNING" header={otherVault.header} text={otherVault.message} />
+        <InfoBox isNews type="WARNING" header={otherVault.header} text={otherVault.message} />
       ) : (
         <SubmitNotice submission={submission} />
       ),

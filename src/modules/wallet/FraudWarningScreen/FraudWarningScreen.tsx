@@ -45,7 +45,7 @@ export function FraudWarningScreen() {
             defaultMessage="Making a cryptocurrency transfer is irreversible and Corvane will not be able to refund you."
           />
         </Typography.Body>
-        <Typography.Link textAlign="center" textDecorationLine="underline" onPress={openSite}>
+        <Typography.Link role="link" textAlign="center" textDecorationLine="underline" onPress={openSite}>
           <FormattedMessage id="7DIW6+" defaultMessage="Learn More" />
         </Typography.Link>
         <Pressable

@@ -35,12 +35,13 @@ export function ReceiveStrigaFiatScreen() {
       <CheckLoadingError loading={loading} error={error}>
         <Content topMargin={16}>
           <Paper background="whitestWhite" borderRadius={12} spacing={16} gap={16}>
-            {Object.entries(bankDetails).map(([label, value]) => (
+            {Object.entries(bankDetails).map(([label, value], index) => (
               <ReceiveBankAddress
                 key={label}
                 label={label}
                 value={value}
                 isCopied={actions.isCopied}
+                isRead={index === 0} // one speaks for all
                 onCopyAddress={() => actions.copyToClipboard(value)}
               />
             ))}

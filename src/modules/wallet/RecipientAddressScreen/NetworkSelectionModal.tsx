@@ -41,6 +41,7 @@ export function NetworkSelectionModal(props: NetworkSelectionModalProps) {
           key={id}
           icon={icon}
           title={networkNames[id]}
+          isChosen={id === selectedNetwork}
           titleRightIcon={id === selectedNetwork ? <CheckMark size="S" /> : <ChevronRight size="S" />}
           onPress={() => {
             onNetworkSelect(id);

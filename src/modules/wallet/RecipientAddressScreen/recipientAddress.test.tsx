@@ -96,7 +96,7 @@ test('USDC goes by the network that was chosen, and a refusal keeps the address'
   const usdc = { currency: 'USDC', source: 'usdcExternal', target: 'usdcExternal', isCustody: true };
   await open({ ...usdc, address: ether }, { createWhitelistedAddress });
   await userEvent.press(screen.getByText('Ethereum'));
-  await userEvent.press(await screen.findByText('Polygon'));
+  await userEvent.press(await screen.findByRole('radio', { name: 'Polygon', checked: false }));
   await press('Next');
   expect(createWhitelistedAddress.mock.calls).toEqual([
     [{ input: { address: ether, currency: 'USDC', network: 'POLYGON' } }],

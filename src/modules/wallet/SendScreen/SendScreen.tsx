@@ -39,7 +39,7 @@ export function SendScreen() {
     onFeeChange: send.onFeeChange,
   };
   const feeLine = send.isFeeMissing ? (
-    <View style={row}>
+    <View style={{ paddingVertical: row.paddingVertical }}>
       <FeeFailure onPress={send.loadFee} />
     </View>
   ) : (

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { TransactionStatus } from '@corvane/constants/transactionStatus';
 import { AmountRow } from '@corvane/utils/AmountRow';
+import { Announcement } from '@kit/Announcement';
 import { LottieTransactionLoading } from '@kit/LottieTransactionLoading';
 import { Typography } from '@kit/Typography';
 import { TransactionStatusMessages } from '@/components/activity/transactionStatusMessages';
@@ -19,7 +20,8 @@ export function StrigaConfirmLightningScreen() {
   const { withdrawal, input, isLoading, exchangeRate, sent, received, fees } = useStrigaConfirmLightning();
   const state = withdrawal.transactionState ?? TransactionStatus.PENDING;
   const Outcome = transactionStateIconsMap[state] ?? LottieTransactionLoading;
-  const stateText = TransactionStatusMessages[state];
+  const stateMessage = TransactionStatusMessages[state];
+  const stateText = stateMessage ? formatMessage(stateMessage) : '';
   const value = { currency, exchangeRate };
   return (
     <WithdrawalConfirmPage
@@ -32,7 +34,9 @@ export function StrigaConfirmLightningScreen() {
       outcome={
         <>
           <Outcome />
-          <Typography.Body>{stateText && formatMessage(stateText)}</Typography.Body>
+          <Announcement text={stateText}>
+            <Typography.Body>{stateText}</Typography.Body>
+          </Announcement>
         </>
       }
     >

@@ -5,9 +5,10 @@ import { View } from 'react-native';
 import { CurrencyAmountInput } from '@corvane/utils/CurrencyAmountInput';
 import type { BitcoinUnit } from '@corvane/utils/CurrencyIdentifier';
 import { CurrencySwitch } from '@corvane/utils/CurrencySwitch';
-import { MaxButton } from '@corvane/utils/MaxButton';
+import { MAX_BUTTON_WIDTH, MaxButton } from '@corvane/utils/MaxButton';
 import type { useAmountEntry } from '@corvane/utils/useAmountEntry';
 import { Button, type ButtonProps } from '@kit/Button';
+import { ErrorText } from '@kit/ErrorText';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import { FormPage } from '@/components/FormPage';
@@ -35,7 +36,7 @@ type AmountPageProps = {
   lastPayment?: ReturnType<typeof useOpenRequest>;
 };
 
-const side = { width: 56 };
+const side = { width: MAX_BUTTON_WIDTH };
 
 /** A page for one large amount. */
 export function AmountPage(props: AmountPageProps) {
@@ -73,13 +74,7 @@ export function AmountPage(props: AmountPageProps) {
             {entry.onInputTypeChange && <CurrencySwitch onPress={entry.onInputTypeChange} />}
           </View>
         </View>
-        {error && (
-          <View role="alert">
-            <Typography.Body foreground="error" textAlign="center">
-              {error}
-            </Typography.Body>
-          </View>
-        )}
+        {error && <ErrorText>{error}</ErrorText>}
         {children}
       </View>
       {availableBalance && (

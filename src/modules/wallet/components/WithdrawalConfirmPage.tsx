@@ -28,7 +28,7 @@ type WithdrawalConfirmPageProps = {
   total: bigint;
   isLoading?: boolean;
   /** Why it can't begin. */
-  error?: ReactNode;
+  error?: string | false;
   /** Plays once the code was right. */
   outcome: ReactNode;
   /** The rows of the summary. */
@@ -88,7 +88,7 @@ export function WithdrawalConfirmPage(props: WithdrawalConfirmPageProps) {
         )}
         error={
           progressState === ProgressState.INITIAL &&
-          (isAffordable ? error : <FormattedMessage id="50Vwer" defaultMessage="Not enough balance." />)
+          (isAffordable ? error : formatMessage({ id: '50Vwer', defaultMessage: 'Not enough balance.' }))
         }
         footer={progressState === ProgressState.CONFIRMED && <View style={{ alignItems: 'center' }}>{outcome}</View>}
         action={

@@ -55,6 +55,7 @@ export function WealthDashboardScreen() {
         {hasFailed ? (
           <Content windowHorizontalInset>
             <InfoBox
+              isNews
               type="WARNING"
               header={formatMessageWithErrorCode(intl, 'E0001')}
               buttonText={formatMessage({ id: 'FazwRl', defaultMessage: 'Try again' })}

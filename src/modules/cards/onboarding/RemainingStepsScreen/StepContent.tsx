@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { SuccessCircle } from '@kit/Icons/SuccessCircle';
 import { GreenRectangle } from '@kit/illustrations/GreenRectangle';
@@ -9,6 +10,7 @@ type StepContentProps = { step: { header: string; text: string }; isDone: boolea
 
 /** A step with its mark, and the line that leads to the next one. */
 export function StepContent({ step: { header, text }, isDone, isLast }: StepContentProps) {
+  const done = useIntl().formatMessage({ id: 'JXdbo8', defaultMessage: 'Done' });
   const foreground = isDone ? 'black' : 'middleToDarkGrey';
   const Line = isDone ? GreenRectangle : GreyRectangle;
   const mark = isDone
@@ -17,7 +19,10 @@ export function StepContent({ step: { header, text }, isDone, isLast }: StepCont
   return (
     <View accessible>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
-        <View style={{ width: 36, alignItems: 'center' }}>
+        <View
+          {...(isDone && { role: 'img', 'aria-label': done, collapsable: false })}
+          style={{ width: 36, alignItems: 'center' }}
+        >
           <SuccessCircle.Drawing {...mark} strokeWidth={2} />
         </View>
         <View style={{ flex: 1 }}>

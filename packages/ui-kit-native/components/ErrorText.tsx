@@ -1,0 +1,13 @@
+import { Announcement } from './Announcement';
+import { Typography, type TypographyProps } from './Typography';
+
+type ErrorTextProps = Pick<TypographyProps, 'foreground' | 'textAlign'> & { children: string };
+
+/** Why a page can't go on. */
+export const ErrorText = ({ children, foreground = 'error', textAlign = 'center' }: ErrorTextProps) => (
+  <Announcement text={children}>
+    <Typography.Body foreground={foreground} textAlign={textAlign}>
+      {children}
+    </Typography.Body>
+  </Announcement>
+);
