@@ -168,13 +168,15 @@ test('a card on its way is on its way again when it thaws', async () => {
   expect(screen.getByText('DISPATCHED, 0 revealed')).toBeOnTheScreen();
 });
 
-test('who is asked to check whether a card was made finds it', async () => {
+test('who is asked to check whether a card was made finds it, also where the list has it some seconds later', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const { id } = addCustomer({ story: { partner: { status: 'APPROVED' } } });
   const { client } = await renderScreen(Cards, { customerId: id });
   await waitFor(() => expect(client.readQuery({ query: GetStrigaCardsDocument })?.getStrigaCards).toEqual([]));
+  await act(async () => refreshScreens(client));
   const card = findCustomer('demo')?.cards[0];
   Object.assign(findCustomer(id) ?? {}, { cards: [card] });
-  refreshScreens(client);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
   await screen.findByText('ACTIVE, 0 revealed');
 });
 

@@ -58,6 +58,7 @@ test.each([
   { seconds: 140, isStrange: false }, // made on another phone
 ])('a vault of other keys, $seconds s after an answer was lost, is strange: $isStrange', async (late) => {
   await expect(registerKeys('ETH', ether, noAnswer)).rejects.toThrow();
+  expect(await settleWhetherStrange('ETH', { id: 'empty' })).toBe(false); // which says nothing of the keys
   const lostAt = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => lostAt + late.seconds * 1000);
   expect(await isVaultMade('ETH', { id: 'empty' })).toBe(late.isStrange);

@@ -50,18 +50,18 @@ export async function isVaultMade(coin: VaultCoin, vault: Vault | null | undefin
 
 /**
  * Whether the vault's address belongs to other keys than the phone's, and keeps what that tells of the phone's keys.
- * Where there is nothing to compare, it doesn't.
+ * Where there is nothing to compare, it doesn't, and nothing is settled.
  */
 export async function settleWhetherStrange(coin: VaultCoin, vault: Vault) {
   const name = await nameOf(coin);
   const record = await read(name);
   if (!record) return false;
   const isOwn = await isVaultOfKeys(vault, record.keys);
-  if (!isOwn && record.isLate) return false;
+  if (isOwn === undefined || (!isOwn && record.isLate)) return false;
   // A Bitcoin vault has many addresses, far from the first one in the end.
   if (isOwn && coin === 'BTC') await keptRecords.remove(name);
   else if (record.isSent) await keep(name, { keys: record.keys });
-  return isOwn === false;
+  return !isOwn;
 }
 
 /** At the beginning of a session: the app may have ended before it saw what has become of the keys. */

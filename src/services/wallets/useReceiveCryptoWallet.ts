@@ -8,8 +8,9 @@ import { demandOwnVault } from './ownVaults';
 export function useReceiveCryptoWallet(currency: Currency | undefined, isCustody: boolean, enabled = true) {
   const client = useApolloClient();
   const isWanted = (vault: Currency) => enabled && !isCustody && currency === vault;
-  const bitcoin = useBtcWalletByOwnerQuery({ skip: !isWanted(Currency.BTC) });
-  const ether = useEthWalletByOwnerQuery({ skip: !isWanted(Currency.ETH) });
+  const fetchPolicy = 'cache-and-network'; // a new vault gets its address a moment later
+  const bitcoin = useBtcWalletByOwnerQuery({ skip: !isWanted(Currency.BTC), fetchPolicy });
+  const ether = useEthWalletByOwnerQuery({ skip: !isWanted(Currency.ETH), fetchPolicy });
 
   const { loading, error } = currency === Currency.BTC ? bitcoin : ether;
   const wallet = currency === Currency.BTC ? bitcoin.data?.btcWalletByOwner : ether.data?.ethWalletByOwner;

@@ -1,4 +1,4 @@
-import type { ApolloClient, FetchPolicy } from '@apollo/client';
+import type { ApolloClient } from '@apollo/client';
 import { BtcWalletByOwnerDocument, EthWalletByOwnerDocument } from '@/graphql/generated/vaults';
 
 export type VaultCoin = 'BTC' | 'ETH' | 'MPC';
@@ -10,11 +10,8 @@ export type Vault = { id: string; receiveAddresses?: string[] | null; bitgoXpub?
 export type VaultKeys = { address: string } | { publicKeys: string[] };
 
 /** Every screen that shows the vault hears of it too. */
-export const fetchVault = async (
-  client: ApolloClient,
-  coin: VaultCoin,
-  fetchPolicy: FetchPolicy = 'network-only',
-): Promise<Vault | null | undefined> => {
+export const fetchVault = async (client: ApolloClient, coin: VaultCoin): Promise<Vault | null | undefined> => {
+  const fetchPolicy = 'network-only';
   if (coin === 'BTC')
     return (await client.query({ query: BtcWalletByOwnerDocument, fetchPolicy })).data?.btcWalletByOwner;
   if (coin === 'ETH')

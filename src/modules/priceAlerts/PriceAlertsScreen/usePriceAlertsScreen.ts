@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { PriceAlertStatus } from '@corvane/constants/api';
@@ -10,6 +11,7 @@ import {
   useGetUserPriceAlertsQuery,
 } from '@/graphql/generated/prices';
 import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToSentry';
+import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useDeletePriceAlertModal } from '../modals/useDeletePriceAlertModal';
 import type { PriceAlertsRoute } from '../routes';
 import { useUpdatePushSwitches } from '@/services/priceAlerts/useUpdatePushSwitches';
@@ -21,6 +23,7 @@ const createdAt = (alert: PriceAlert) => Date.parse(alert.createdAt ?? '') || 0;
 
 export function usePriceAlertsScreen() {
   const { navigate, goBack } = useNavigation();
+  const client = useApolloClient();
   const { currency, overrideBackButton, assetType } = useRoute<PriceAlertsRoute<'PriceAlertsScreen'>>().params ?? {};
   const [currencyFilter, setCurrencyFilter] = useState<CurrencyFilterOptions>(
     currency ? filterByCurrency[currency] : CurrencyFilterOptions.ALL,
@@ -52,8 +55,8 @@ export function usePriceAlertsScreen() {
   const { isDeletePriceAlertModalVisible } = useDeletePriceAlertModal();
   const wasDeletePriceAlertModalVisible = usePrevious(isDeletePriceAlertModalVisible);
   useEffect(() => {
-    if (wasDeletePriceAlertModalVisible && !isDeletePriceAlertModalVisible) refetch().catch(() => {});
-  }, [isDeletePriceAlertModalVisible, refetch, wasDeletePriceAlertModalVisible]);
+    if (wasDeletePriceAlertModalVisible && !isDeletePriceAlertModalVisible) refreshScreens(client);
+  }, [client, isDeletePriceAlertModalVisible, wasDeletePriceAlertModalVisible]);
 
   /** An alert of one's own comes as a push message, which the customer may have switched off. */
   const switchOnDelivery = async () => {

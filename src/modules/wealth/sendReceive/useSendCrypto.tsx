@@ -34,7 +34,7 @@ const custodialSources: readonly AssetType[] = ['btcExternal', 'ethExternal', 'u
 type VaultCurrency = 'BTC' | 'ETH';
 
 const vaultAddress = async (client: ApolloClient, currency: VaultCurrency) => {
-  const wallet = await fetchVault(client, currency, 'cache-first');
+  const wallet = await fetchVault(client, currency);
   return wallet && (await demandOwnVault(client, currency, wallet)).receiveAddresses?.[0];
 };
 
