@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { env } from '@corvane/constants/environment';
 import linkPaths from '@corvane/constants/linkPaths.json';
 import { GetNotificationsDocument } from '@/graphql/generated/notifications';
@@ -135,6 +136,13 @@ test('a link followed again opens again: a navigator ignores a record that it ha
   const [first, second] = [1, 2].map(() => followLink('corvane://send-crypto?currency=btc', true)?.params?.params);
   expect(first).toEqual(second);
   expect(first).not.toBe(second);
+});
+
+test('a link that is tapped while the app loads opens, in place of the one that started it', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('corvane://profile');
+  const { result } = renderHook(() => useLinks({ current: null }, true));
+  await act(async () => openLink('corvane://notifications'));
+  expect(result.current?.initialState?.routes.map(describeTarget)).toEqual(['Authenticated > Notifications']);
 });
 
 test('a link closes the sheet of the screen before, and waits for the sign-in and the personal details', async () => {

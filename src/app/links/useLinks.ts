@@ -38,14 +38,19 @@ type Container = RefObject<NavigationContainerRef<ReactNavigation.RootParamList>
 /** Follows links. Nothing until it is known where the app starts. */
 export function useLinks(container: Container, authenticated: boolean) {
   const [start, setStart] = useState<{ initialState?: { routes: { name: string; params?: object }[] } }>();
+  const tappedMeanwhile = useRef<string>(undefined);
   const lastOpened = useRef<{ target: LinkTarget; time: number }>(undefined);
 
   const open = useEffectEvent((url: string) => {
-    const target = followLink(url, authenticated);
     const navigation = container.current;
-    const state = navigation?.getRootState();
+    if (!navigation) {
+      tappedMeanwhile.current = url;
+      return;
+    }
+    const target = followLink(url, authenticated);
+    const state = navigation.getRootState();
     // A screen from before the sign-in isn't there after it, nor the other way round.
-    if (!target || !navigation || !state?.routeNames.includes(target.name)) return;
+    if (!target || !state?.routeNames.includes(target.name)) return;
     // The personal details of a new customer come first; the signed-in app opens the target once it is there.
     if (target.name === 'Authenticated' && state.routes[state.index]?.name === 'OnboardingAuthenticated') {
       setRedirectOfSession(target.name, target.params).catch(() => {});
@@ -55,7 +60,8 @@ export function useLinks(container: Container, authenticated: boolean) {
     navigation.dispatch(CommonActions.navigate(target.name, target.params));
     lastOpened.current = { target, time: Date.now() };
   });
-  const begin = useEffectEvent((url?: string) => {
+  const begin = useEffectEvent((launchedBy?: string) => {
+    const url = tappedMeanwhile.current ?? launchedBy;
     const target = url ? followLink(url, authenticated) : undefined;
     setStart(target ? { initialState: { routes: [target] } } : {});
   });
