@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Profiler, type ProfilerOnRenderCallback } from 'react';
 import type { PortfolioAssets } from '@/services/portfolio/types';
@@ -97,6 +98,25 @@ test('a failed poll leaves the figures, and without any the customer is not told
   await letTimePass(15_000);
   expect(screen.getByText('€ 1,700.00')).toBeOnTheScreen();
   expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
+});
+
+test('a balance that can’t be had hides no other, and no sum stands above it, until all can be had', async () => {
+  const part = { ...assets, custodyBtcBalance: null, custodyBtcBalanceEur: null };
+  const errors = [{ message: 'Oops', path: ['portfolioAssets', 'custodyBtcBalance'] }];
+  let answer: object = new CombinedGraphQLErrors({ data: { portfolioAssets: part }, errors });
+  await open({ portfolioAssets: () => answer });
+  const btcWallet = await screen.findByTestId('portfolio-list-item-btcExternal');
+  expect(btcWallet).toHaveTextContent(/\*{3}.*\*{3}/);
+  expect(screen.queryByText('€ 1,700.00')).toBeNull();
+  answer = new Error('offline');
+  await letTimePass(6000);
+  expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  answer = portfolio;
+  await letTimePass(6000);
+  expect(btcWallet).toHaveTextContent(/500\.00/);
+  expect(screen.getByText('€ 1,700.00')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
 test('what failed at first comes by itself, and until then nobody is told that there is none', async () => {

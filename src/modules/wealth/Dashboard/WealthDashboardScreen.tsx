@@ -21,8 +21,9 @@ function AfterSignIn() {
 
 /** What a customer sees first: everything they own, what it is worth, and how that changed. */
 export function WealthDashboardScreen() {
-  const { header, chart, portfolio, hasChart, hasFailed, refresh, scrollViewRef, areBalancesVisible, toggleBalances } =
+  const { header, chart, portfolio, hasChart, hasFailed, isKnown, refresh, scrollViewRef, ...balances } =
     useWealthDashboard();
+  const { areBalancesVisible, toggleBalances } = balances;
   const intl = useIntl();
   const { formatMessage } = intl;
   const Eye = areBalancesVisible ? EyeHiddenIcon : EyeVisibleIcon;
@@ -52,7 +53,7 @@ export function WealthDashboardScreen() {
             </Pressable>
           </View>
         </Content>
-        {hasFailed ? (
+        {hasFailed && (
           <Content windowHorizontalInset>
             <InfoBox
               type="WARNING"
@@ -62,7 +63,8 @@ export function WealthDashboardScreen() {
               onPress={refresh.onRefresh}
             />
           </Content>
-        ) : (
+        )}
+        {(isKnown || !hasFailed) && (
           <>
             {hasChart && <WealthChartSection {...chart} scrollViewRef={scrollViewRef} />}
             <PortfolioSection {...portfolio} areBalancesVisible={areBalancesVisible} />
