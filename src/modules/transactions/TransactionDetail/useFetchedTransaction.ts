@@ -8,6 +8,7 @@ import {
   useGetSpecificTransactionQuery,
   useGetTransactionByItemIdQuery,
 } from '@/graphql/generated/transactions';
+import { isKnownArea } from '@/components/activity/transactionKind';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { getHeaderIcon } from './getHeaderIcon';
 import type { FetchedTransaction, TransactionDetails, TransactionItem, TransactionsRoute } from '../routes';
@@ -76,7 +77,7 @@ export function useFetchedTransaction() {
 
   const [area, domain] = [params.area ?? item?.area, params.domain ?? item?.domain];
   const options = { variables: { transaction: { domain, itemId: id } }, fetchPolicy: 'network-only' } as const;
-  const isKnown = Boolean(id && domain);
+  const isKnown = Boolean(id && domain) && (!area || isKnownArea(area)); // the service has no other details for this app
   const isPartners = partnerAreas.includes(area);
   const vaults = useGetSpecificTransactionQuery({ ...options, skip: !isKnown || isPartners });
   const partners = useGetSpecificStrigaTransactionQuery({ ...options, skip: !isKnown || !isPartners });
