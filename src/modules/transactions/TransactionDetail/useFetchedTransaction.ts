@@ -8,6 +8,8 @@ import {
   useGetSpecificTransactionQuery,
   useGetTransactionByItemIdQuery,
 } from '@/graphql/generated/transactions';
+import { parseDecimal } from '@corvane/utils/decimal';
+import { readAmount } from '@corvane/utils/readAmount';
 import { isKnownArea } from '@/components/activity/transactionKind';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { getHeaderIcon } from './getHeaderIcon';
@@ -42,10 +44,14 @@ type Known = {
   details?: TransactionDetails;
 };
 
-/** The details count in numbers, which lose the last digits of ether. The entry's text has them all. */
+/** By how much a number can be off, as a share of it. */
+const ROUNDING = 1e-15;
+
+/** The details count in numbers, which lose the last digits of ether. The entry's text has them all, maybe in another unit. */
 const withAllDigits = (amount: TransactionDetails['amount'], item?: TransactionItem) => {
-  const valueString = item?.primaryAmount?.valueString;
-  return amount && Number(amount.value) === Number(valueString) ? { ...amount, valueString } : amount;
+  const [rough, exact] = [amount, item?.primaryAmount].map((given) => parseDecimal(readAmount(given, Unit.SMALLEST)));
+  const isSame = rough && exact && rough.minus(exact).abs().lte(exact.abs().times(ROUNDING));
+  return isSame ? item?.primaryAmount : amount;
 };
 
 const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
