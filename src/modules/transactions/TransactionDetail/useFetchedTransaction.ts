@@ -48,7 +48,7 @@ type Known = {
 const ROUNDING = 1e-15;
 
 /** The details count in numbers, which lose the last digits of ether. The entry's text has them all, maybe in another unit. */
-const withAllDigits = (amount: TransactionDetails['amount'], item?: TransactionItem) => {
+const withAllDigits = (amount: FetchedTransaction['primaryAmount'], item?: TransactionItem) => {
   const [rough, exact] = [amount, item?.primaryAmount].map((given) => parseDecimal(readAmount(given, Unit.SMALLEST)));
   const isSame = rough && exact && rough.minus(exact).abs().lte(exact.abs().times(ROUNDING));
   return isSame ? item?.primaryAmount : amount;
@@ -57,7 +57,7 @@ const withAllDigits = (amount: TransactionDetails['amount'], item?: TransactionI
 const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
   const { amount, ...fields } = details;
   const area = params.area ?? item?.area;
-  const primaryAmount = withAllDigits(amount, item) ?? item?.primaryAmount;
+  const primaryAmount = amount ?? item?.primaryAmount;
   // The partner counts bitcoin in satoshi, whatever unit comes with it.
   const isInSatoshi = area === TransactionAreas.STRIGA_CRYPTO_TRANSACTION && primaryAmount?.currency === Currencies.BTC;
   return {
@@ -65,7 +65,7 @@ const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
     area,
     status: statusOf(details),
     description: details.description ?? params.id,
-    primaryAmount: isInSatoshi ? { ...primaryAmount, unit: Unit.SAT } : primaryAmount,
+    primaryAmount: isInSatoshi ? { ...primaryAmount, unit: Unit.SAT } : withAllDigits(primaryAmount, item),
     secondaryAmount: item?.secondaryAmount,
     // A row of a list tells its type itself; who comes by a push has it from the item.
     meta: { ...item?.meta, type: params.meta?.type ?? item?.meta?.type },
