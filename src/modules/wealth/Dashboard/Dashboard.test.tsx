@@ -1,8 +1,15 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { Profiler, type ProfilerOnRenderCallback } from 'react';
+import { Profiler, type ProfilerOnRenderCallback, useEffect } from 'react';
+import {
+  StrigaOnboardingProviders,
+  useExtractStrigaUserFromContext,
+} from '@/services/bankingPartner/StrigaOnboardingContext';
 import type { PortfolioAssets } from '@/services/portfolio/types';
 import { type Answers, type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
+import { decide } from '../../../../local-api/areas/bankingUser';
+import { addCustomer } from '../../../../local-api/ledger';
+import { StartButton } from './StartButton';
 import { isTutorialTime } from './tutorial/usePortfolioItemsTutorialData';
 import { WealthDashboardScreen } from './WealthDashboardScreen';
 
@@ -132,6 +139,27 @@ test('what failed at first comes by itself, and until then nobody is told that t
   await letTimePass(5000);
   expect(screen.getByText(/^Not enough data/)).toBeOnTheScreen();
   expect(screen.getByText('+\u00a0€ 100.00')).toBeOnTheScreen();
+});
+
+test('who is approved while they look is no longer told to start', async () => {
+  function Start() {
+    const { fetchStrigaUser } = useExtractStrigaUserFromContext();
+    useEffect(() => void fetchStrigaUser?.(), [fetchStrigaUser]);
+    return <StartButton />;
+  }
+  const customer = addCustomer({ story: { partner: { status: 'PENDING_REVIEW' } } });
+  await renderScreen(
+    () => (
+      <StrigaOnboardingProviders>
+        <Start />
+      </StrigaOnboardingProviders>
+    ),
+    { customerId: customer.id },
+  );
+  expect(await screen.findByText('Start here')).toBeOnTheScreen();
+  decide(customer, 'APPROVED');
+  await letTimePass(16_000);
+  expect(screen.queryByText('Start here')).toBeNull();
 });
 
 test('a chart that the service refuses isn’t waited for', async () => {
