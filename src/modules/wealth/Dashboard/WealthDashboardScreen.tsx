@@ -21,9 +21,8 @@ function AfterSignIn() {
 
 /** What a customer sees first: everything they own, what it is worth, and how that changed. */
 export function WealthDashboardScreen() {
-  const { header, chart, portfolio, hasChart, hasFailed, isKnown, refresh, scrollViewRef, ...balances } =
+  const { header, chart, portfolio, hasChart, hasFailed, refresh, scrollViewRef, areBalancesVisible, toggleBalances } =
     useWealthDashboard();
-  const { areBalancesVisible, toggleBalances } = balances;
   const intl = useIntl();
   const { formatMessage } = intl;
   const Eye = areBalancesVisible ? EyeHiddenIcon : EyeVisibleIcon;
@@ -64,7 +63,7 @@ export function WealthDashboardScreen() {
             />
           </Content>
         )}
-        {(isKnown || !hasFailed) && (
+        {!(hasFailed && portfolio.loading) && (
           <>
             {hasChart && <WealthChartSection {...chart} scrollViewRef={scrollViewRef} />}
             <PortfolioSection {...portfolio} areBalancesVisible={areBalancesVisible} />

@@ -76,7 +76,6 @@ export function useWealthDashboard() {
       baselineBalanceEur: baseline.portfolioBaselineSnapshot?.combinedBalanceEur,
     },
     hasFailed,
-    isKnown,
     hasChart: !isKnown || hasFailed || !isWealthPortfolioEmpty(assets),
     chart: {
       combined: hasFailed, // the areas of some assets could be missing
