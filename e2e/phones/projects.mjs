@@ -15,6 +15,11 @@ const sources = [
   'packages/constants',
 ];
 
+const activity = 'android/app/src/main/java/com/corvane/app/MainActivity.kt';
+const biometrics =
+  'node_modules/@sbaiahmed1/react-native-biometrics/android/src/main/java/com/sbaiahmed1/reactnativebiometrics';
+
+/** What each file holds, once. */
 const expectations = [
   {
     file: 'ios/Podfile',
@@ -22,11 +27,59 @@ const expectations = [
     reason: 'Static frameworks and Firebase as Swift packages exclude each other.',
   },
   {
+    file: 'ios/packages.json',
+    text: '{"name":"IdensicMobileSDK","source":"https://github.com/SumSubstance/Specs.git"}',
+    reason: '`pod install` would not find the identity check.',
+  },
+  {
+    file: 'ios/packages.json',
+    text: '"buildFromSource":["react-native-reanimated","react-native-worklets"]',
+    reason: 'Ready-made parts of another version would be mixed in.',
+  },
+  {
     file: 'ios/Corvane/Corvane.entitlements',
     text: 'com.apple.developer.devicecheck.appattest-environment',
     reason: 'Requests would carry no proof that the app is genuine.',
   },
+  {
+    file: 'ios/Corvane/Info.plist',
+    text: 'NSLocationWhenInUseUsageDescription',
+    reason: 'The identity check can ask where the customer is, and the store may refuse an app that does not say why.',
+  },
+  {
+    file: 'ios/Corvane.xcodeproj/project.pbxproj',
+    text: '/* AppTrackingTransparency.framework in Frameworks */,',
+    reason: 'The question about tracking would never show.',
+  },
+  {
+    file: 'android/gradle.properties',
+    text: 'org.gradle.jvmargs=-Xmx4g -XX:MaxMetaspaceSize=1g',
+    reason: 'The build could run out of memory.',
+  },
+  {
+    file: 'android/app/src/main/AndroidManifest.xml',
+    text: 'android.permission.MODIFY_AUDIO_SETTINGS',
+    reason: 'Nobody would hear the customer in the video call of the identity check.',
+  },
+  {
+    file: 'android/app/src/main/java/com/corvane/app/MainApplication.kt',
+    text: 'class SentOnce',
+    reason: 'Android would send payments a second time.',
+  },
+  { file: activity, text: 'setIntent(Intent())', reason: 'The link of an earlier start would be opened again.' },
+  { file: activity, text: 'setIntent(intent)', reason: 'A link that is tapped while the app loads would be lost.' },
+  {
+    file: `${biometrics}/ReactNativeBiometricsSharedImpl.kt`,
+    text: 'Thread.sleep(150)',
+    reason: 'On some phones no payment would leave the Ethereum vault. `npm ci` puts the patch in.',
+  },
 ];
+
+const run = (args, cwd, settings) => {
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...settings };
+  const { status, stdout, stderr } = spawnSync(process.execPath, args, { cwd, env, encoding: 'utf8' });
+  return { status, stdout, output: stdout + stderr };
+};
 
 const generate = (folder) => {
   for (const file of sources) cpSync(root + file, `${folder}/${file}`, { recursive: true });
@@ -35,25 +88,39 @@ const generate = (folder) => {
   const client = { client_info: { android_client_info: { package_name: 'com.corvane.app' } } };
   writeFileSync(`${folder}/google-services.json`, JSON.stringify({ client: [client] }));
   writeFileSync(`${folder}/GoogleService-Info.plist`, '<plist version="1.0"><dict/></plist>');
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
-  const options = { cwd: folder, env, encoding: 'utf8' };
-  const { status, stdout, stderr } = spawnSync(bin('expo'), ['prebuild', '--no-install'], options);
-  if (status) throw new Error(stdout + stderr);
+  // A second time as for the next release, which must add nothing twice.
+  for (let times = 0; times < 2; times++) {
+    const { status, output } = run([bin('expo'), 'prebuild', '--no-install'], folder);
+    if (status) throw new Error(output);
+  }
+  // What `pod install` asks for.
+  const packages = ['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking', 'resolve', '--json'];
+  writeFileSync(`${folder}/ios/packages.json`, run(packages, `${folder}/ios`).stdout);
+};
+
+/** Makes a bundle as Gradle does for a release, without the settings of a deployment. */
+const checkSettings = (folder) => {
+  const settings = { NODE_ENV: '', EXPO_PUBLIC_ENVIRONMENT: 'production', EXPO_PUBLIC_MIXPANEL_TOKEN: '' };
+  const target = ['--platform', 'android', '--dev', 'false', '--bundle-output', `${folder}/app.bundle`];
+  const { status, output } = run([bin('expo'), 'export:embed', ...target], root, settings);
+  if (status && output.includes('EXPO_PUBLIC_MIXPANEL_TOKEN')) return;
+  throw new Error(`An app can be released without its settings.\n${output}`);
 };
 
 /** Tells the names by which the projects start the app. */
 export function checkProjects() {
   const folder = mkdtempSync(`${tmpdir()}/corvane-projects-`);
   try {
+    checkSettings(folder);
     generate(folder);
     const read = (file) => readFileSync(`${folder}/${file}`, 'utf8');
     for (const { file, text, reason } of expectations) {
-      if (!read(file).includes(text)) throw new Error(`${file} lacks "${text}". ${reason}`);
+      const count = read(file).split(text).length - 1;
+      if (count !== 1) throw new Error(`${file} has "${text}" ${count} times instead of once. ${reason}`);
     }
-    const activity = read('android/app/src/main/java/com/corvane/app/MainActivity.kt');
     const delegate = read('ios/Corvane/AppDelegate.swift');
     return {
-      android: /getMainComponentName\(\): String = "(.+)"/.exec(activity)?.[1],
+      android: /getMainComponentName\(\): String = "(.+)"/.exec(read(activity))?.[1],
       ios: /withModuleName: "(.+)"/.exec(delegate)?.[1],
     };
   } finally {

@@ -1,13 +1,9 @@
 const { withMainApplication } = require('expo/config-plugins');
+const addKotlin = require('./addKotlin.cjs');
 
-const imports = `
-import com.facebook.react.modules.network.OkHttpClientProvider
-import okhttp3.RequestBody
-import okio.BufferedSink
-`;
+const imports = ['com.facebook.react.modules.network.OkHttpClientProvider', 'okhttp3.RequestBody', 'okio.BufferedSink'];
 
-const client = `
-    OkHttpClientProvider.setOkHttpClientFactory {
+const client = `    OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder(this)
         .addInterceptor { chain ->
           val request = chain.request()
@@ -17,8 +13,7 @@ const client = `
         .build()
     }`;
 
-const body = `
-private class SentOnce(private val body: RequestBody) : RequestBody() {
+const body = `private class SentOnce(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
   override fun contentLength() = body.contentLength()
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
@@ -32,10 +27,7 @@ private class SentOnce(private val body: RequestBody) : RequestBody() {
  */
 module.exports = (config) =>
   withMainApplication(config, (application) => {
-    const { contents } = application.modResults;
-    const start = 'super.onCreate()';
-    if (!contents.includes(start)) throw new Error(`MainApplication has no "${start}" any more.`);
-    application.modResults.contents =
-      contents.replace(/\nimport /, `${imports}import `).replace(start, start + client) + body;
+    addKotlin(application.modResults, 'requests', { imports, after: /super\.onCreate\(\)/, code: client });
+    addKotlin(application.modResults, 'request-body', { before: /^class MainApplication/, code: body });
     return application;
   });

@@ -16,6 +16,7 @@ import { RedesignContextProvider } from '@kit/theme/RedesignContext';
 import { LanguageProvider } from '@/i18n/LanguageProvider';
 import { loadMessages } from '@/i18n/messagesMap';
 import type { Operations } from '@/graphql/generated/operations';
+import { acceptPart } from '@/services/graphql/acceptPart';
 import { client } from '@/services/graphql/client';
 import { repeatFailed } from '@/services/graphql/repeatFailed';
 import { NotificationBar } from '@/services/notifications/NotificationBar';
@@ -88,7 +89,7 @@ export async function renderScreen(Screen: ComponentType<never>, options: Option
   const Modals = withModals ? (await import('@/app/modals/Modals')).Modals : Empty;
   await loadMessages(locale);
   await client.clearStore();
-  client.setLink(repeatFailed.concat(answerLink(answers, customerId)));
+  client.setLink(ApolloLink.from([repeatFailed, acceptPart, answerLink(answers, customerId)]));
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   const navigation = createNavigationContainerRef();
   const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } });

@@ -7,7 +7,6 @@ import { Loading } from '@/components/Loading';
 import { LoadingFailed } from '@/components/LoadingFailed';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
-import { isOpenCard } from '@/services/cards/isOpenCard';
 import { createStack, type StackScreens } from '@/services/navigation/createStack';
 import { lazyScreen } from '@/services/navigation/lazyScreen';
 import { getRoutesFor } from './getRoutesFor';
@@ -97,7 +96,7 @@ const Screens = createStack<CardsStackParams>(screens);
 
 function useCardsStack() {
   const { data: user, loading: isUserLoading, error: userError, fetchStrigaUser } = useExtractStrigaUserFromContext();
-  const { fetchCards, fetchCardsResult } = useContext(CardSettingsContext);
+  const { cards, fetchCards, fetchCardsResult } = useContext(CardSettingsContext);
   // Home asks for the record after a sign-in. Who comes here first, by a link, asks here.
   const fetchMissingUser = () => {
     if (!user && !isUserLoading) fetchStrigaUser?.();
@@ -113,15 +112,15 @@ function useCardsStack() {
   );
 
   const status = user?.strigaUser?.status;
-  const { data: cards, loading: areCardsLoading, error: cardsError } = fetchCardsResult ?? {};
-  const isWithoutCards = status === 'APPROVED' && !cards;
+  const { data: list, loading: areCardsLoading, error: cardsError } = fetchCardsResult ?? {};
+  const isWithoutList = status === 'APPROVED' && !list;
   return {
     status,
-    hasCards: cards?.getStrigaCards?.some(isOpenCard) ?? false,
-    areCardsLoading: areCardsLoading && !cards,
-    isLoading: !user || isWithoutCards,
+    hasCards: cards.length > 0,
+    areCardsLoading: areCardsLoading && !list,
+    isLoading: !user || isWithoutList,
     // Who has an account or a card already is never asked to apply or to order because of a failure.
-    error: (!user && !isUserLoading && userError) || (isWithoutCards && !areCardsLoading && cardsError) || undefined,
+    error: (!user && !isUserLoading && userError) || (isWithoutList && !areCardsLoading && cardsError) || undefined,
     retry: () => {
       fetchMissingUser();
       fetchCards?.();

@@ -5,6 +5,7 @@ import { GetStrigaCardsDocument, useReLinkCurrencyStrigaCardMutation } from '@/g
 import { useQueryOnDemand } from '@/services/graphql/useQueryOnDemand';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { useSessionState } from '@/services/session/useSessionState';
+import { isOpenCard } from './isOpenCard';
 import { type FetchCards, type StrigaCard, useCardChange } from './useCardChange';
 import { useFreezing } from './useFreezing';
 
@@ -41,7 +42,7 @@ function useCardActions(card: StrigaCard | undefined, fetchCards: FetchCards) {
 /** The customer's cards, the selected one, and what was revealed of them. Many screens read it: it renders only for news. */
 function useCardSettings() {
   const [fetchCards, fetchCardsResult] = useQueryOnDemand(GetStrigaCardsDocument);
-  const cards = fetchCardsResult.data?.getStrigaCards ?? noCards;
+  const cards = fetchCardsResult.data?.getStrigaCards?.filter(isOpenCard) ?? noCards;
   // By its id: a new card may come first in the list and move the others.
   const [selectedId, setSelectedId] = useSessionState<string | undefined>(undefined);
   const selectedCard = cards.find(({ cardId }) => cardId === selectedId) ?? cards[0];
@@ -49,7 +50,9 @@ function useCardSettings() {
   const [cardsSecureData, setCardsSecureData] = useSessionState(none);
   return {
     fetchCards,
+    /** Closed cards too. */
     fetchCardsResult,
+    cards,
     selectedCardIndex: selectedCard ? cards.indexOf(selectedCard) : 0,
     setSelectedCardIndex: (index: number) => setSelectedId(cards[index]?.cardId),
     selectedCard,
@@ -63,6 +66,7 @@ type CardSettings = ReturnType<typeof useCardSettings>;
 type Fetching = 'fetchCards' | 'fetchCardsResult';
 
 export const CardSettingsContext = createContext<Omit<CardSettings, Fetching> & Partial<Pick<CardSettings, Fetching>>>({
+  cards: noCards,
   selectedCardIndex: 0,
   setSelectedCardIndex: () => {},
   selectedCard: undefined,

@@ -76,6 +76,19 @@ test('a freeze never thaws: neither after a lost answer nor after another phoneâ
   expect(blockUnblockStrigaCard).toHaveBeenCalledTimes(1);
 });
 
+test('a freeze that ends in a state unknown to the app isnâ€™t sent again', async () => {
+  const { id } = addCustomer({ story: { partner: { status: 'APPROVED' }, cards: [{}] } });
+  const card = findCustomer(id)?.cards[0];
+  const blockUnblockStrigaCard = jest.fn(() => ({
+    blockUnblockStrigaCard: Object.assign(card ?? {}, { status: 'LOCKED', nameOnCard: '', maskedCardNumber: '' }),
+  }));
+  await renderScreen(Cards, { customerId: id, answers: { blockUnblockStrigaCard } });
+  await screen.findByText('ACTIVE, 0 revealed');
+  await userEvent.press(screen.getByText('Freeze'));
+  expect(await screen.findByText('Card blocked successfully')).toBeOnTheScreen();
+  expect(blockUnblockStrigaCard).toHaveBeenCalledTimes(1);
+});
+
 test('a lost freeze that arrives late is told, and nothing is sent without a press', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { id } = addCustomer({ story: { partner: { status: 'APPROVED' }, cards: [{}] } });

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { tap } from 'rxjs';
 import { onReturnToApp } from '@corvane/utils/onReturnToApp';
 import { accounts } from '@/services/session/accounts';
-import { isRefused, isUnauthorised } from '@/services/session/errorHandler';
+import { isPermanent, isUnauthorised } from '@/services/session/onUnauthorisedError';
 import { isRefusal } from '@/services/submit/meaningOf';
 import { onReconnect } from './websocketLink';
 
@@ -22,7 +22,7 @@ let silentSince: number | undefined;
 let areAllDue = false;
 
 /** Trying again doesn't mend a refusal with a reason. */
-export const isFinal = (error: ErrorLike) => !isUnauthorised(error) && isRefusal(error) && isRefused(error);
+export const isFinal = (error: ErrorLike) => !isUnauthorised(error) && isRefusal(error) && isPermanent(error);
 
 /** As a question of its own: one that hangs in a dead connection would hold up "Try again", which could only join it. */
 function askAlone(query: ObservableQuery) {

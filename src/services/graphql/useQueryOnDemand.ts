@@ -5,7 +5,11 @@ import { useCallback, useMemo, useState } from 'react';
 type Result<Data> = { data?: Data; error?: ErrorLike };
 
 /** A run that shared the answer of an earlier one could bring what was before a change. */
-const options = { fetchPolicy: 'cache-only', context: { queryDeduplication: false } } as const;
+const options = {
+  fetchPolicy: 'cache-only',
+  refetchWritePolicy: 'merge', // what an answer lacks may be known
+  context: { queryDeduplication: false },
+} as const;
 
 /** A query that many screens run and read together; each run asks the server, several at once if need be, and never rejects. */
 export function useQueryOnDemand<Data>(query: TypedDocumentNode<Data, Record<string, never>>) {

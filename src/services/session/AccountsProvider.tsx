@@ -13,7 +13,7 @@ import type { AccountsClient } from './accounts';
 import { accountsGraphQL } from './accountsGraphQL';
 import type { accountsPassword } from './accountsPassword';
 import { forgetOtherCustomer, forgetTypedPassword, StorageFullError } from './customerData';
-import { refreshOnce } from './errorHandler';
+import { refreshOnce } from './onUnauthorisedError';
 
 type SessionState = {
   /** Signed in: the root navigator follows it. */

@@ -20,7 +20,7 @@ import { settle } from '@/testing/settle';
 import { accounts } from './accounts';
 import { useAccounts } from './AccountsProvider';
 import { PUSH_NOTIFICATIONS_TOKEN_KEY } from './customerData';
-import { refreshOnce } from './errorHandler';
+import { refreshOnce } from './onUnauthorisedError';
 import { forgetEarlierInstall } from './newInstall';
 import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
 import { useEndSession } from './useEndSession';

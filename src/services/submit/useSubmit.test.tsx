@@ -123,6 +123,22 @@ test('what fails before anything has left the phone is an ordinary failure', asy
   expect(screen.getByText('ready')).toBeOnTheScreen();
 });
 
+test.each([
+  { held: know, what: 'the list before it', sent: 0 },
+  { held: build, what: 'a password or a finger', sent: 1 },
+])('a phone that sleeps while it waits for $what: $sent sent', async ({ held, sent }) => {
+  let wake = () => {};
+  held.mockImplementationOnce(() => new Promise<never>((resolve) => (wake = () => resolve('earlier' as never))));
+  send.mockResolvedValue('paid');
+  await open();
+  await press('Pay');
+  jest.setSystemTime(Date.now() + 31_000);
+  await act(async () => wake());
+  expect(send).toHaveBeenCalledTimes(sent);
+  expect(screen.queryByText('Your request wasn’t sent. Please try again.') !== null).toBe(!sent);
+  if (!sent) expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
+});
+
 test('a screen can tell of failures itself, as long as the customer is there', async () => {
   tellsItself = true;
   build.mockRejectedValueOnce(new Error('Wrong password'));
@@ -177,6 +193,11 @@ test.each([
     means: 'lost',
   },
   { answer: 'the partner’s trouble', error: byPartner([{ code: '31006' }]), means: 'lost' },
+  {
+    answer: 'the partner’s trouble under its longer code',
+    error: byPartner([{ code: 'striga.api.31006' }]),
+    means: 'lost',
+  },
   { answer: 'the partner’s trouble in words', error: byPartner([{ msg: 'Domain Error' }]), means: 'lost' },
   { answer: 'a result beside the error', error: beside({ pay: 'done' }, ['pay']), means: 'lost' },
   { answer: 'an error inside a result', error: beside(null, ['pay', 'id']), means: 'lost' },

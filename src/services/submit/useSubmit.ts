@@ -7,6 +7,7 @@ import { sendErrorToSentry, Squads } from '@/services/errorHandling/sendErrorToS
 import { refreshScreens } from '@/services/graphql/refreshScreens';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { type Session, sessionOf } from '@/services/session/sessionOf';
+import { demandInTime } from './demandInTime';
 import { dropRequest, keepRequest, warnOfUnclearRequest } from './keptRequests';
 import { meaningOf } from './meaningOf';
 import {
@@ -283,7 +284,9 @@ export function useSubmit<Request, Answer, Known = undefined>(change: Change<Req
     takeBackErrors();
     let attempt: Attempt<Request, Known>;
     try {
+      const pressedAt = Date.now();
       const known = (await change.know?.()) as Known;
+      demandInTime(pressedAt); // what the customer needs for a password or a finger doesn't count
       attempt = { known, request: await build(), session };
     } catch (error) {
       if (!isHeld()) return;

@@ -48,8 +48,11 @@ export async function isVaultMade(coin: VaultCoin, vault: Vault | null | undefin
   return Boolean(record && !record.isLate);
 }
 
-/** Whether the vault's address belongs to other keys than the phone's. Where there is nothing to compare, it doesn't. */
-export async function isStrangeVault(coin: VaultCoin, vault: Vault) {
+/**
+ * Whether the vault's address belongs to other keys than the phone's, and keeps what that tells of the phone's keys.
+ * Where there is nothing to compare, it doesn't.
+ */
+export async function settleWhetherStrange(coin: VaultCoin, vault: Vault) {
   const name = await nameOf(coin);
   const record = await read(name);
   if (!record) return false;
@@ -66,7 +69,7 @@ export async function lookAfterSentKeys(client: ApolloClient) {
   for (const coin of ['BTC', 'ETH'] as const) {
     const record = await read(await nameOf(coin));
     const vault = record?.isSent && !record.isLate && (await fetchVault(client, coin));
-    if (vault) await isStrangeVault(coin, vault);
+    if (vault) await settleWhetherStrange(coin, vault);
   }
 }
 
@@ -80,7 +83,7 @@ export const strangeVaultText = () =>
 
 /** Asked before an address of a vault is shown or sent to. A right answer of the service makes up for a wrong one. */
 export async function demandOwnVault(client: ApolloClient, coin: VaultCoin, known: Vault): Promise<Vault> {
-  const isShown = async (vault: Vault) => !vault.receiveAddresses?.length || !(await isStrangeVault(coin, vault));
+  const isShown = async (vault: Vault) => !vault.receiveAddresses?.length || !(await settleWhetherStrange(coin, vault));
   if (await isShown(known)) return known;
   const vault = await fetchVault(client, coin);
   if (vault && (await isShown(vault))) return vault;

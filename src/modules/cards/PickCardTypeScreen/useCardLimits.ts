@@ -1,11 +1,10 @@
 import { useContext } from 'react';
 import { CardSettingsContext } from '@/services/cards/CardSettingsContext';
-import { isOpenCard } from '@/services/cards/isOpenCard';
 import type { CardOrder } from '../routes';
 
 /** A customer can have one card of each type. */
 export function useCardLimits() {
-  const cards = useContext(CardSettingsContext).fetchCardsResult?.data?.getStrigaCards?.filter(isOpenCard) ?? [];
+  const { cards } = useContext(CardSettingsContext);
   const hasVirtualCard = cards.some(({ type }) => type === 'VIRTUAL');
   const hasPhysicalCard = cards.some(({ type }) => type === 'PHYSICAL');
   return {

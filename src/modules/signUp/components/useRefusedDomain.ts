@@ -6,7 +6,7 @@ export function useRefusedDomain() {
   const [emailDomain, setEmailDomain] = useState('');
   const [isModalOpen, setIsModalOpen] = useState(false);
   return {
-    isRefused: (email: string) => {
+    isDomainRefused: (email: string) => {
       const domain = email.trim().split('@')[1] ?? '';
       if (!BLACKLISTED_EMAIL_DOMAINS.includes(domain)) return false;
       setEmailDomain(domain);

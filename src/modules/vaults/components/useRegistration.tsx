@@ -12,7 +12,7 @@ import { FinalRefusal, useSubmit } from '@/services/submit/useSubmit';
 import { screen } from '@/services/telemetry/analytics';
 import {
   forgetVaultKeys,
-  isStrangeVault,
+  settleWhetherStrange,
   isVaultMade,
   registerKeys,
   strangeVaultText,
@@ -68,7 +68,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
 
   const isStrange = async () => {
     const vault = await fetchVault(client, coin);
-    return Boolean(vault && (await isStrangeVault(coin, vault)));
+    return Boolean(vault && (await settleWhetherStrange(coin, vault)));
   };
 
   const submission = useSubmit<Input, { isStrange: boolean }, string | undefined>({
@@ -88,7 +88,7 @@ export function useRegistration<Input>(registration: Registration<Input>) {
     find: async (input, emptyId) => {
       const vault = await fetchVault(client, coin);
       if (!vault || (vault.id === emptyId && !vault.receiveAddresses?.length)) return undefined;
-      if (await isStrangeVault(coin, vault)) return { isStrange: true };
+      if (await settleWhetherStrange(coin, vault)) return { isStrange: true };
       if ((await isVaultOfKeys(vault, keysOf(input))) !== false) return { isStrange: false };
       throw new FinalRefusal('The vault was made on another phone.', { cause: earlierVault() });
     },

@@ -1,4 +1,4 @@
-import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { biometricsStandIn } from '@corvane/platform/biometrics';
 import { LanguageProvider } from '@/i18n/LanguageProvider';
 import { BIOMETRY_USAGE_KEY, useBiometricsV2 } from '@/services/biometrics/useBiometricsV2';
@@ -52,7 +52,7 @@ const open = async (customer: Customer, answers: Answers = {}, shown = {}) => {
     answers,
   });
   await settle();
-  return () => navigation.getCurrentRoute()?.name;
+  return { navigation, currentRoute: () => navigation.getCurrentRoute()?.name };
 };
 const enter = async (password: string) => {
   await userEvent.type(screen.getByLabelText('Password'), password);
@@ -68,7 +68,7 @@ beforeEach(async () => {
 
 test('after a payment by password the next one goes by biometrics', async () => {
   const customer = newCustomer();
-  let currentRoute = await open(customer);
+  let { currentRoute } = await open(customer);
   expect(screen.queryByText(/^Confirm with/)).toBeNull();
   await enter('not the password');
   expect(await screen.findByText('Incorrect password')).toBeOnTheScreen();
@@ -78,7 +78,7 @@ test('after a payment by password the next one goes by biometrics', async () => 
   await waitFor(() => expect(currentRoute()).toBe('Hub'), { timeout: 10_000 });
   expect(satoshis(customer)).toBe(40_000_000 - 1_001_000);
 
-  currentRoute = await open(customer);
+  ({ currentRoute } = await open(customer));
   biometricsStandIn.answer = false;
   await userEvent.press(screen.getByText(/^Confirm with (Touch ID|Fingerprint)$/));
   expect(screen.getByText('Failed to confirm. Please, try again')).toBeOnTheScreen();
@@ -98,7 +98,7 @@ test('who has switched biometric payments off has no password of the vault on th
   for (const isAsked of [true, false]) {
     if (!isAsked) await KeychainService.deleteFromKeychain('BTC_WALLET', BIOMETRY_USAGE_KEY);
     else await KeychainService.upsertKeychain('tbtc', 'Corvane TBTC wallet', 'of an earlier payment');
-    const currentRoute = await open(newCustomer());
+    const { currentRoute } = await open(newCustomer());
     await enter(VAULT_PASSWORD);
     await waitFor(() => expect(currentRoute()).toBe('Hub'), { timeout: 10_000 });
     await settle();
@@ -120,11 +120,21 @@ test.each([
   { what: 'the amount is another', shown: { crypto: '0.011' }, message: /isn’t the one that you confirmed/ },
 ])('nothing leaves when $what, and the password stays', async ({ answers, shown, message }) => {
   const customer = newCustomer();
-  const currentRoute = await open(customer, answers, shown);
+  const { currentRoute } = await open(customer, answers, shown);
   await enter(VAULT_PASSWORD);
   expect(await screen.findByText(message, {}, { timeout: 10_000 })).toBeOnTheScreen();
   expect(screen.getByLabelText('Password')).toHaveDisplayValue(VAULT_PASSWORD);
   expect(currentRoute()).not.toBe('Hub');
   expect(satoshis(customer)).toBe(40_000_000);
   expect(await KeychainService.isExistsInKeychain('tbtc', 'Corvane TBTC wallet')).toBe(false);
+});
+
+test('a payment whose page was left while it was being signed doesn’t leave', async () => {
+  const customer = newCustomer();
+  const { navigation } = await open(customer);
+  await userEvent.type(screen.getByLabelText('Password'), VAULT_PASSWORD);
+  fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await act(async () => navigation.navigate('Hub' as never));
+  expect(await screen.findByText('You left before the transaction was sent.')).toBeOnTheScreen();
+  expect(satoshis(customer)).toBe(40_000_000);
 });

@@ -7,7 +7,6 @@ import type { ColorName } from '@kit/tokens/Colors';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import type { CardSecureData, StrigaCard } from '@/services/cards/CardSettingsContext';
-import { isOpenCard } from '@/services/cards/isOpenCard';
 
 /** Width over height. */
 export const CREDI_CARD_RATIO = 1.585139;
@@ -74,13 +73,6 @@ export function CreditCardFrame({
 }: CreditCardFrameProps) {
   const { picture, color, foreground } = designOf(cardData);
   const { attempt, onError } = usePictureLoading();
-  const isClosed = !isOpenCard(cardData);
-  const isHidden = isMasked || isFrozen || isClosed;
-  const state = isFrozen ? (
-    <FormattedMessage id="rr6HnI" defaultMessage="CARD FROZEN" />
-  ) : (
-    isClosed && <FormattedMessage id="Ptx0kB" defaultMessage="CARD CLOSED" />
-  );
   return (
     <ImageBackground
       key={attempt}
@@ -97,7 +89,7 @@ export function CreditCardFrame({
         boxShadow: '0px 2px 8px rgba(35, 35, 35, 0.16)',
       }}
     >
-      {isHidden ? (
+      {isMasked || isFrozen ? (
         <View>
           <Typography.SmallBody foreground={foreground}>
             <FormattedMessage id="qBST+n" defaultMessage="Card number" />
@@ -108,7 +100,7 @@ export function CreditCardFrame({
         <Details {...{ foreground, expirationDate, onCopy, isCopied, cardSecureData }} />
       )}
       <Typography.Body foreground={foreground} fontWeight="semiBold" numberOfLines={1}>
-        {state || (isMasked ? '' : cardData.nameOnCard)}
+        {isFrozen ? <FormattedMessage id="rr6HnI" defaultMessage="CARD FROZEN" /> : !isMasked && cardData.nameOnCard}
       </Typography.Body>
     </ImageBackground>
   );

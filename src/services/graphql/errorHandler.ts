@@ -1,0 +1,63 @@
+import type { ErrorLike } from '@apollo/client';
+import { ServerError, ServerParseError } from '@apollo/client/errors';
+import { ErrorLink } from '@apollo/client/link/error';
+import type { GraphQLFormattedError } from 'graphql';
+import { envText } from '@corvane/constants/environment';
+import { errorReporting } from '@corvane/platform/errorReporting';
+import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
+import { currentIntl } from '@/services/clientState/currentIntl';
+import { accounts } from '@/services/session/accounts';
+import { onUnauthorisedError } from '@/services/session/onUnauthorisedError';
+import { onObsoleteAppError } from './obsoleteApp';
+
+/** What GraphQL and programs say of themselves: names of fields and variables, the system's codes, addresses. */
+const OF_A_PROGRAM = [
+  /"\$|non-nullable|cannot represent|Cannot (query|read|set)|^Expected (value|type)|^Syntax Error/,
+  /\bE(CONN|HOST|NET|NOTFOUND|PIPE|TIMEDOUT|AI_)|\w(Error|Exception)\b|\bis not (a function|defined|iterable)|\bundefined\b|\bnull\b|\bJSON\b|[{}]/,
+  /\d+\.\d+\.\d+\.\d+|^(Internal|Unexpected)( server)?( error)?\.?$/i,
+];
+
+/** What no customer can do anything about; a refusal has words of its own, whatever its code. */
+const isInternal = ({ message, extensions }: GraphQLFormattedError) =>
+  ['GRAPHQL_VALIDATION_FAILED', 'GRAPHQL_PARSE_FAILED'].includes(String(extensions?.code)) ||
+  OF_A_PROGRAM.some((words) => words.test(message));
+
+/** The server quotes what it was sent, which can be a password. */
+const withoutSentValues = (message: string) => message.replace(/ got invalid value .*/s, ' got an invalid value');
+
+/** Gives a failure words for customers. Reports keep its own as a breadcrumb. */
+const reword = (error: ErrorLike) => {
+  const { formatMessage } = currentIntl();
+  const somethingWentWrong = formatMessage({ id: 'P/OH5i', defaultMessage: 'Whoops, something went wrong.' });
+  for (const answered of graphQLErrorsOf(error)) {
+    if (!isInternal(answered)) continue;
+    const originalMessage = withoutSentValues(answered.message);
+    errorReporting.addBreadcrumb({ message: originalMessage });
+    // In place: the client makes an error of its own from the same answer. What it means is told by its own words.
+    Object.assign(answered, {
+      message: somethingWentWrong,
+      extensions: { ...answered.extensions, originalMessage },
+    });
+  }
+  if (graphQLErrorsOf(error).length) return;
+  if (error.message === 'Network request failed') error.message = somethingWentWrong;
+  // What stands between the app and the service answers in its own way: with a status of its own, or with a page.
+  const isAnsweredByOthers = ServerError.is(error) || ServerParseError.is(error);
+  if (isAnsweredByOthers || /JSON Parse error: Unexpected|Failed to fetch/.test(error.message)) {
+    if (isAnsweredByOthers) errorReporting.addBreadcrumb({ message: `Answered with the status ${error.statusCode}` });
+    error.message = formatMessage(
+      {
+        id: '98d4y6',
+        defaultMessage: 'We can’t reach our servers right now. Please visit {address} for more information.',
+      },
+      { address: envText('REACT_APP_TAVO_URL') },
+    );
+  }
+};
+
+/** What every failed answer goes through. */
+export const errorHandler = new ErrorLink((response) => {
+  reword(response.error);
+  void onObsoleteAppError(response.error);
+  return onUnauthorisedError(response, accounts);
+});

@@ -1,0 +1,83 @@
+import type { ApolloLink, ErrorLike } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import type { ErrorLink } from '@apollo/client/link/error';
+import { from, switchMap } from 'rxjs';
+import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
+import { meaningOf } from '@/services/submit/meaningOf';
+import type { AccountsClient } from './accounts';
+import { unauthorizedEventEmitter } from './unauthorizedEventEmitter';
+
+/** These answer for themselves: a wrong password or a refused refresh is no expired session. */
+const WITHOUT_SESSION = ['authenticate', 'refreshTokens', 'logout'];
+
+const SERVER_IN_TROUBLE = 'INTERNAL_SERVER_ERROR';
+const TOO_MANY_REQUESTS = 429;
+
+export const isUnauthorised = (error: ErrorLike) =>
+  (ServerError.is(error) && error.statusCode === 401) ||
+  graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED' || extensions?.status === 401);
+
+/** Whether trying again mends nothing. A server in trouble, or with too many requests, can soon say something else. */
+export const isPermanent = (error: unknown) =>
+  error instanceof Error &&
+  (isUnauthorised(error) ||
+    (meaningOf(error) !== 'lost' &&
+      graphQLErrorsOf(error).some(
+        ({ extensions }) => extensions?.code !== SERVER_IN_TROUBLE && extensions?.status !== TOO_MANY_REQUESTS,
+      )));
+
+let refreshing: Promise<void> | undefined;
+
+/** One refresh serves all who wait for it: the server takes a refresh token only once. */
+export const refreshOnce = (accountsClient: AccountsClient) =>
+  (refreshing ??= accountsClient.refreshTokens().finally(() => {
+    refreshing = undefined;
+  }));
+
+const endSession = async (accountsClient: AccountsClient) => {
+  if (!unauthorizedEventEmitter.emit('Unauthorized')) await accountsClient.clearTokens();
+};
+
+/** The request was refused all the same, which its code still tells. */
+const tellInstead = (error: ErrorLike, { message }: Error) => {
+  for (const told of [error, ...graphQLErrorsOf(error)]) Object.assign(told, { message });
+};
+
+/** Saves the session with new tokens and sends the operation once more, or ends the session. */
+export function onUnauthorisedError(
+  { error, operation, forward }: Pick<ErrorLink.ErrorHandlerOptions, 'error' | 'operation' | 'forward'>,
+  accountsClient: AccountsClient,
+) {
+  if (WITHOUT_SESSION.includes(operation.operationName ?? '') || !isUnauthorised(error)) return undefined;
+  const sentWith = (operation.getContext().headers as Record<string, string> | undefined)?.Authorization;
+
+  const authorization = async () => {
+    const tokens = await accountsClient.getTokens();
+    return tokens && `Bearer ${tokens.accessToken}`;
+  };
+  const saveSession = async () => {
+    const current = await authorization();
+    if (!current) throw error;
+    if (sentWith && sentWith !== current) {
+      // Another operation may have saved the session while this one was on its way, or somebody else has signed in.
+      if (accountsClient.isContinued(sentWith.replace('Bearer ', ''))) return current;
+      throw error;
+    }
+    try {
+      await refreshOnce(accountsClient);
+    } catch (failure) {
+      const left = await authorization();
+      if (!left || (isPermanent(failure) && left === current)) await endSession(accountsClient);
+      else if (left === current) tellInstead(error, failure as Error); // to log in again would mend nothing
+      throw error;
+    }
+    return authorization();
+  };
+
+  return from(saveSession()).pipe(
+    switchMap((Authorization) => {
+      operation.setContext(({ headers }) => ({ headers: { ...headers, Authorization } }));
+      return forward(operation);
+    }),
+  ) as ReturnType<ApolloLink.ForwardFunction>;
+}
