@@ -31,7 +31,13 @@ function open(failures: Record<string, Error | undefined>) {
     client.watchQuery({ query: gql(`query ${name} { ${name} }`) }).subscribe(({ data }) => (shown[name] = data));
   const subscriptions = Object.keys(failures).map(show);
   const tryAgain = () => client.refetchQueries({ include: 'active' });
-  return { asked, shown, show, tryAgain, close: () => subscriptions.forEach((subscription) => subscription.unsubscribe()) };
+  return {
+    asked,
+    shown,
+    show,
+    tryAgain,
+    close: () => subscriptions.forEach((subscription) => subscription.unsubscribe()),
+  };
 }
 
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);

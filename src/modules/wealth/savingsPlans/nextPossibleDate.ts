@@ -1,9 +1,8 @@
-import type { Duration } from 'date-fns';
 import { add } from 'date-fns/add';
 import { SavingsPlansInterval } from '@corvane/constants/api';
 import { serverNow } from '@/services/graphql/serverClock';
 
-const steps: Partial<Record<SavingsPlansInterval, Duration>> = {
+const steps: Partial<Record<SavingsPlansInterval, { days?: number; months?: number }>> = {
   [SavingsPlansInterval.DAILY]: { days: 1 },
   [SavingsPlansInterval.WEEKLY]: { days: 7 },
   [SavingsPlansInterval.BI_WEEKLY]: { days: 14 },
