@@ -1,4 +1,4 @@
-import { Unit } from '@corvane/constants/currencies';
+import { Currencies, Unit } from '@corvane/constants/currencies';
 import { money } from './money';
 
 /** As the API sends it; what it asks for differs from list to list. */
@@ -12,6 +12,8 @@ export type ApiAmount = {
 /** The exact amount in whole coins or another unit; nothing for one that can't be read. */
 export function readAmount(amount: ApiAmount | null | undefined, unit?: Unit) {
   const { valueString, value, currency, unit: givenUnit } = amount ?? {};
+  // Nobody knows how many of its smallest make a whole one.
+  if (givenUnit !== Unit.BASE && !Object.values<unknown>(Currencies).includes(currency)) return undefined;
   try {
     const given = { value: valueString || value || '', currency: currency ?? '', unit: givenUnit as Unit };
     return money.convertAmount(given, unit ?? Unit.BASE).valueString;

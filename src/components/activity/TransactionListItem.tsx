@@ -16,6 +16,7 @@ import {
   getTransactionIcon,
   isStrigaTransaction,
   isTrade,
+  isUnclear,
   isWithdrawal,
 } from './transactionKind';
 import { getStatusColor, TransactionStatusMessages } from './transactionStatusMessages';
@@ -46,6 +47,7 @@ export function TransactionListItem({ transaction, hasDivider = false, ...spacin
   const { icon: Icon, description, handlePress } = useTransactionListItem(transaction);
   const { primaryAmount, secondaryAmount } = transaction;
   const [isOutgoing, isSwap] = [isWithdrawal(transaction), isTrade(transaction)];
+  const canBeGain = !isUnclear(transaction);
   return (
     <List.Item
       icon={<List.Icon icon={<Icon size="M" />} />}
@@ -57,6 +59,7 @@ export function TransactionListItem({ transaction, hasDivider = false, ...spacin
           <Amount
             amount={secondaryAmount}
             isSecondary
+            canBeGain={canBeGain}
             isWithdrawal={isOutgoing}
             isCard={isStrigaTransaction(transaction)}
             isTrade={isSwap}
@@ -64,7 +67,9 @@ export function TransactionListItem({ transaction, hasDivider = false, ...spacin
         )
       }
       descriptionRight={
-        primaryAmount && <Amount amount={primaryAmount} isWithdrawal={isOutgoing || isSwap} isTrade={isSwap} />
+        primaryAmount && (
+          <Amount amount={primaryAmount} canBeGain={canBeGain} isWithdrawal={isOutgoing || isSwap} isTrade={isSwap} />
+        )
       }
       divider={hasDivider}
       onPress={handlePress}
@@ -92,6 +97,7 @@ function Description({ transaction: { transactionTime, status } }: { transaction
 
 type AmountProps = {
   amount: NonNullable<Transaction['primaryAmount']>;
+  canBeGain: boolean;
   isSecondary?: boolean;
   isWithdrawal?: boolean;
   isCard?: boolean;
@@ -100,12 +106,12 @@ type AmountProps = {
 
 const cryptoCurrencies = ['BTC', 'ETH', 'USDC'];
 
-function Amount({ amount, isSecondary, isWithdrawal, isCard, isTrade }: AmountProps) {
+function Amount({ amount, canBeGain, isSecondary, isWithdrawal, isCard, isTrade }: AmountProps) {
   const { formatMoneyAmount } = useNumberFormatting();
   const currency = amount.currency ?? '';
   const value = readAmount(amount);
   const hasMark = !cryptoCurrencies.includes(currency) || (isSecondary && isCard) || isTrade;
-  const isGain = Number(amount.valueString ?? 0) > 0 && !isWithdrawal;
+  const isGain = canBeGain && Number(amount.valueString ?? 0) > 0 && !isWithdrawal;
   return (
     <Typography.ListItem.Title
       textAlign="right"

@@ -115,6 +115,19 @@ test.each([
     texts: ['Bitcoin Bonus', 'Dec 22', '0.5'],
   },
   {
+    what: 'a payout of a kind that is new to this app',
+    given: partner('STRIGA_LOAN_TRANSACTION' as TransactionAreas, {
+      primaryAmount: amount('2500', 'EUR', 'cents'),
+      ...withMeta({ type: 'WITHDRAWAL' }),
+    }),
+    texts: ['Dec 22', '€ -25.00'],
+  },
+  {
+    what: 'a coin that is new to this app, counted in a unit of its own',
+    given: { primaryAmount: amount('5000000000', 'SOL', 'smallest') },
+    texts: ['Received SOL', 'Dec 22'],
+  },
+  {
     what: 'an amount in a unit that nobody knows',
     given: { primaryAmount: amount('5', 'BTC', 'barleycorn') },
     texts: ['Received Bitcoin', 'Dec 22'],

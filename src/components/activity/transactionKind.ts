@@ -21,13 +21,21 @@ const partnerAreas: readonly (TransactionAreas | null | undefined)[] = [
   TransactionAreas.STRIGA_SWAP_TRANSACTION,
 ];
 
+export const isKnownArea = (area?: string | null) => Object.values<unknown>(TransactionAreas).includes(area);
+
 /** The banking partner's, but for its fees. */
 export const isStrigaTransaction = ({ area }: Transaction) => partnerAreas.includes(area);
 export const isTrade = ({ area }: Transaction) => area === TransactionAreas.STRIGA_SWAP_TRANSACTION;
 
+type Kind = { area?: Transaction['area']; meta?: { type?: string | null } | null };
+
 /** What has left an account at the partner, whose amounts come with a minus or without. A vault's always have theirs. */
-export const isWithdrawal = ({ area, meta }: { area?: Transaction['area']; meta?: { type?: string | null } | null }) =>
-  area === TransactionAreas.STRIGA_FEE_TRANSACTION || (partnerAreas.includes(area) && meta?.type === 'WITHDRAWAL');
+export const isWithdrawal = ({ area, meta }: Kind) =>
+  area === TransactionAreas.STRIGA_FEE_TRANSACTION ||
+  (area !== TransactionAreas.CRYPTO_TRANSACTION && meta?.type === 'WITHDRAWAL');
+
+/** Nothing tells whether it has come or gone: the service makes it since this version of the app. */
+export const isUnclear = ({ area, meta }: Kind) => !isKnownArea(area) && !meta?.type;
 
 /** A vault's amounts carry their sign. */
 const isReceived = ({ primaryAmount }: Transaction) => Number(primaryAmount?.valueString ?? 0) > 0;

@@ -20,12 +20,17 @@ const amount = (value: string, currency: string, unit = 'smallest') => ({
 const createdAt = '2026-12-01T10:00:00Z';
 
 /** As a push opens it: with the id alone. */
-const open = async (item: object, details: object, given: { answers?: Answers; locale?: string } = {}) => {
+const open = async (
+  item: object,
+  details: object,
+  given: { answers?: Answers; locale?: string; neighbours?: Record<string, null> } = {},
+) => {
   const area = (item as { area?: string }).area;
   const field = area === 'CRYPTO_TRANSACTION' ? 'getSpecificTransaction' : 'getSpecificStrigaTransaction';
   const rendered = await renderScreen(TransactionDetailContainer, {
     params: { id: 'item-1' },
     locale: given.locale,
+    neighbours: given.neighbours,
     answers: {
       getTransactionByItemId: { getTransactionByItemId: { id: 'item-1', domain: 'some-domain', ...item } },
       [field]: { [field]: { id: 'details-1', createdAt, ...details } },
@@ -177,6 +182,23 @@ test.each([
   await open(item, details);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
   for (const text of without) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('ether that is sped up keeps its last digit, whatever the units of the list and of the details', async () => {
+  const item = { area: 'CRYPTO_TRANSACTION', primaryAmount: amount('-1.234567890123456789', 'ETH', 'base') };
+  const details = {
+    __typename: 'EthereumTransaction',
+    amount: { value: '-1234567890123456800', currency: 'ETH', unit: 'wei' },
+  };
+  const ethTransactionData = { nonce: '0x1' };
+  const { navigation } = await open(item, details, {
+    answers: { rebroadcastEthTransaction: { rebroadcastEthTransaction: ethTransactionData } },
+    neighbours: { BitcoinWallet: null },
+  });
+  await userEvent.press(screen.getByRole('button', { name: 'Speed up' }));
+  await settle();
+  const primaryAmount = expect.objectContaining({ valueString: '-1.234567890123456789', unit: 'base' });
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ params: { fetchedTransaction: { primaryAmount } } });
 });
 
 test('a value is copied as it is shown', async () => {

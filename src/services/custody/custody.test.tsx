@@ -45,16 +45,25 @@ test('what leaves the account follows the estimate, whose network fee is the par
 });
 
 test.each([
-  { currency: 'BTC', balance: '150', shown: '0.00000150' },
-  { currency: 'EUR', balance: 999, shown: '9.99' },
-  { currency: 'ETH', balance: '299999999999999999', shown: '0.29999999' },
-  { currency: 'ETH', balance: null, shown: '0.00000000' },
-] as const)('of $balance $currency $shown can be spent', async ({ currency, balance, shown }) => {
+  { currency: 'BTC', balance: '150', shown: '0.00000150', whole: '150' },
+  { currency: 'EUR', balance: 999, shown: '9.99', whole: '999' },
+  { currency: 'ETH', balance: '299999999999999999', shown: '0.29999999', whole: '299999990000000000' },
+  // As a number it reads two wei more than there are.
+  { currency: 'ETH', balance: Number('123456789012345678'), shown: '0.12345678', whole: '123456780000000000' },
+  { currency: 'ETH', balance: null, shown: '0.00000000', whole: '0' },
+] as const)('of $balance $currency $shown can be spent', async ({ currency, balance, shown, whole }) => {
   function Balance() {
-    return <Text>{useStrigaBalance({ currency }).availableBalance}</Text>;
+    const { availableBalance, wholeBalance } = useStrigaBalance({ currency });
+    return (
+      <>
+        <Text>{availableBalance}</Text>
+        <Text>{wholeBalance}</Text>
+      </>
+    );
   }
   await renderScreen(Balance, { answers: { strigaWallet: { strigaWallet: { [currency]: { balance, currency } } } } });
   expect(await screen.findByText(shown)).toBeOnTheScreen();
+  expect(screen.getByText(whole)).toBeOnTheScreen();
 });
 
 describe('a withdrawal', () => {

@@ -1,6 +1,6 @@
 import type { Currency } from '@corvane/constants/api';
 import { Unit } from '@corvane/constants/currencies';
-import { Decimal, parseDecimal } from '@corvane/utils/decimal';
+import { Decimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
 import { precisionMap } from './currencyPairs';
@@ -16,7 +16,8 @@ export function useStrigaBalance<Code extends Currency>({ currency }: { currency
   const { data, loading, error, refetch } = useStrigaWalletQuery({ fetchPolicy: 'cache-and-network' });
   const wallet = data?.strigaWallet?.[currency];
   const availableBalance = data && inWholeCoins(wallet?.balance, currency);
-  /** The same in the smallest unit, as the partner takes it back. */
-  const wholeBalance = parseDecimal(wallet?.balance)?.toFixed() ?? '0';
+  /** The same in the smallest unit, as the partner takes it back. A balance of ether that comes as a number ends in made-up digits. */
+  const whole = { value: availableBalance ?? '0', currency, unit: Unit.BASE };
+  const wholeBalance = money.convertAmount(whole, Unit.SMALLEST).valueString;
   return { wallet, availableBalance, wholeBalance, loading, error, refetch };
 }

@@ -5,6 +5,8 @@ import { serverError } from '@/testing/renderScreen';
 import { repeatFailed } from './repeatFailed';
 
 const offline = () => new TypeError('Failed to fetch');
+/** No failure that anybody hears of. */
+const deadConnection = new Error();
 const expired = serverError('Expired', { code: 'UNAUTHENTICATED' });
 
 /** Opens queries, each with its own failure, and notes in which second each is asked. */
@@ -16,6 +18,7 @@ function open(failures: Record<string, Error | undefined>) {
       new Observable((observer) => {
         (asked[operationName] ??= []).push(Math.round((Date.now() - start) / 1000));
         const failure = failures[operationName];
+        if (failure === deadConnection) return;
         if (failure) return observer.error(failure);
         observer.next({ data: { [operationName]: 'there' } });
         observer.complete();
@@ -27,7 +30,14 @@ function open(failures: Record<string, Error | undefined>) {
   const show = (name: string) =>
     client.watchQuery({ query: gql(`query ${name} { ${name} }`) }).subscribe(({ data }) => (shown[name] = data));
   const subscriptions = Object.keys(failures).map(show);
-  return { asked, shown, show, close: () => subscriptions.forEach((subscription) => subscription.unsubscribe()) };
+  const tryAgain = () => client.refetchQueries({ include: 'active' });
+  return {
+    asked,
+    shown,
+    show,
+    tryAgain,
+    close: () => subscriptions.forEach((subscription) => subscription.unsubscribe()),
+  };
 }
 
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
@@ -48,6 +58,19 @@ test('what failed is asked again with growing pauses, and all at once when the s
   await seconds(300);
   expect(asked.cards).toHaveLength(6);
   another.unsubscribe();
+  close();
+});
+
+test('who tries again doesn’t wait for a repeat that hangs in a dead connection', async () => {
+  const failures: Record<string, Error | undefined> = { rates: offline() };
+  const { shown, tryAgain, close } = open(failures);
+  await seconds(1);
+  failures.rates = deadConnection;
+  await seconds(5);
+  failures.rates = undefined;
+  tryAgain();
+  await seconds(1);
+  expect(shown).toMatchObject({ rates: { rates: 'there' } });
   close();
 });
 

@@ -5,8 +5,10 @@ import { settle } from '@/testing/settle';
 import { ResetPassword } from '../ResetPassword/ResetPassword';
 import { Login } from './Login';
 
-test('shows what is missing on submit, and a refusal in the server’s words', async () => {
-  await renderScreen(Login, { answers: { authenticate: serverError('Wrong email or password.') } });
+test('shows what is missing on submit, a refusal in the server’s words, and that it can’t follow a new way to log in', async () => {
+  const authenticate = jest.fn<object, []>(() => ({ authenticate: { __typename: 'PasskeyResult' } }));
+  authenticate.mockReturnValueOnce(serverError('Wrong email or password.'));
+  await renderScreen(Login, { answers: { authenticate } });
   const submit = () => userEvent.press(screen.getByRole('button', { name: 'Log in' }));
   await submit();
   expect(screen.getByText('Email is required')).toBeOnTheScreen();
@@ -16,6 +18,8 @@ test('shows what is missing on submit, and a refusal in the server’s words', a
   await submit();
   expect(await screen.findByText('Wrong email or password.')).toBeOnTheScreen();
   expect(screen.getByLabelText('Password')).toHaveDisplayValue('secret');
+  await submit();
+  expect(await screen.findByText('Whoops, something went wrong.')).toBeOnTheScreen();
 });
 
 test.each([

@@ -8,6 +8,9 @@ import {
   useGetSpecificTransactionQuery,
   useGetTransactionByItemIdQuery,
 } from '@/graphql/generated/transactions';
+import { parseDecimal } from '@corvane/utils/decimal';
+import { readAmount } from '@corvane/utils/readAmount';
+import { isKnownArea } from '@/components/activity/transactionKind';
 import { useNotifications } from '@/services/notifications/useNotifications';
 import { getHeaderIcon } from './getHeaderIcon';
 import type { FetchedTransaction, TransactionDetails, TransactionItem, TransactionsRoute } from '../routes';
@@ -41,16 +44,20 @@ type Known = {
   details?: TransactionDetails;
 };
 
-/** The details count in numbers, which lose the last digits of ether. The entry's text has them all. */
-const withAllDigits = (amount: TransactionDetails['amount'], item?: TransactionItem) => {
-  const valueString = item?.primaryAmount?.valueString;
-  return amount && Number(amount.value) === Number(valueString) ? { ...amount, valueString } : amount;
+/** By how much a number can be off, as a share of it. */
+const ROUNDING = 1e-15;
+
+/** The details count in numbers, which lose the last digits of ether. The entry's text has them all, maybe in another unit. */
+const withAllDigits = (amount: FetchedTransaction['primaryAmount'], item?: TransactionItem) => {
+  const [rough, exact] = [amount, item?.primaryAmount].map((given) => parseDecimal(readAmount(given, Unit.SMALLEST)));
+  const isSame = rough && exact && rough.minus(exact).abs().lte(exact.abs().times(ROUNDING));
+  return isSame ? item?.primaryAmount : amount;
 };
 
 const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
   const { amount, ...fields } = details;
   const area = params.area ?? item?.area;
-  const primaryAmount = withAllDigits(amount, item) ?? item?.primaryAmount;
+  const primaryAmount = amount ?? item?.primaryAmount;
   // The partner counts bitcoin in satoshi, whatever unit comes with it.
   const isInSatoshi = area === TransactionAreas.STRIGA_CRYPTO_TRANSACTION && primaryAmount?.currency === Currencies.BTC;
   return {
@@ -58,7 +65,7 @@ const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
     area,
     status: statusOf(details),
     description: details.description ?? params.id,
-    primaryAmount: isInSatoshi ? { ...primaryAmount, unit: Unit.SAT } : primaryAmount,
+    primaryAmount: isInSatoshi ? { ...primaryAmount, unit: Unit.SAT } : withAllDigits(primaryAmount, item),
     secondaryAmount: item?.secondaryAmount,
     // A row of a list tells its type itself; who comes by a push has it from the item.
     meta: { ...item?.meta, type: params.meta?.type ?? item?.meta?.type },
@@ -76,7 +83,7 @@ export function useFetchedTransaction() {
 
   const [area, domain] = [params.area ?? item?.area, params.domain ?? item?.domain];
   const options = { variables: { transaction: { domain, itemId: id } }, fetchPolicy: 'network-only' } as const;
-  const isKnown = Boolean(id && domain);
+  const isKnown = Boolean(id && domain) && (!area || isKnownArea(area)); // the service has no other details for this app
   const isPartners = partnerAreas.includes(area);
   const vaults = useGetSpecificTransactionQuery({ ...options, skip: !isKnown || isPartners });
   const partners = useGetSpecificStrigaTransactionQuery({ ...options, skip: !isKnown || !isPartners });

@@ -72,18 +72,15 @@ function useAmounts(transaction: FetchedTransaction) {
         currency: primaryAmount?.currency,
         subtitle: withSymbol(secondaryAmount, signed(format(secondaryAmount))),
       };
-    case TransactionAreas.STRIGA_FEE_TRANSACTION:
-    case TransactionAreas.STRIGA_FIAT_TRANSACTION:
-      return { amount: signed(format(primaryAmount)), currency: primaryAmount?.currency };
+    case undefined:
+    case null:
+      return undefined; // not loaded yet
     default: {
-      if (!transferredCoin(transaction)) return undefined;
+      const plain = { amount: signed(format(primaryAmount)), currency: primaryAmount?.currency };
+      if (!transferredCoin(transaction)) return plain;
       const price = parseDecimal(priceInEuro(transaction));
       const worth = price?.times(readAmount(primaryAmount) ?? 0).toFixed(FIAT_PRECISION);
-      return {
-        amount: signed(format(primaryAmount)),
-        currency: primaryAmount?.currency,
-        subtitle: formatMoneyAmount(signed(worth)),
-      };
+      return { ...plain, subtitle: formatMoneyAmount(signed(worth)) };
     }
   }
 }

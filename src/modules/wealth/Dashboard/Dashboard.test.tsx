@@ -1,7 +1,15 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { Profiler, type ProfilerOnRenderCallback } from 'react';
+import { Profiler, type ProfilerOnRenderCallback, useEffect } from 'react';
+import {
+  StrigaOnboardingProviders,
+  useExtractStrigaUserFromContext,
+} from '@/services/bankingPartner/StrigaOnboardingContext';
 import type { PortfolioAssets } from '@/services/portfolio/types';
 import { type Answers, type DataOf, renderScreen, serverError } from '@/testing/renderScreen';
+import { decide } from '../../../../local-api/areas/bankingUser';
+import { addCustomer } from '../../../../local-api/ledger';
+import { StartButton } from './StartButton';
 import { isTutorialTime } from './tutorial/usePortfolioItemsTutorialData';
 import { WealthDashboardScreen } from './WealthDashboardScreen';
 
@@ -99,6 +107,25 @@ test('a failed poll leaves the figures, and without any the customer is not told
   expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
 });
 
+test('a balance that can’t be had hides no other, and no sum stands above it, until all can be had', async () => {
+  const part = { ...assets, custodyBtcBalance: null, custodyBtcBalanceEur: null };
+  const errors = [{ message: 'Oops', path: ['portfolioAssets', 'custodyBtcBalance'] }];
+  let answer: object = new CombinedGraphQLErrors({ data: { portfolioAssets: part }, errors });
+  await open({ portfolioAssets: () => answer });
+  const btcWallet = await screen.findByTestId('portfolio-list-item-btcExternal');
+  expect(btcWallet).toHaveTextContent(/\*{3}.*\*{3}/);
+  expect(screen.queryByText('€ 1,700.00')).toBeNull();
+  answer = new Error('offline');
+  await letTimePass(6000);
+  expect(screen.getByTestId('portfolio-list-item-btcVault')).toHaveTextContent(/1,000\.00.*25\.00%/);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+  answer = portfolio;
+  await letTimePass(6000);
+  expect(btcWallet).toHaveTextContent(/500\.00/);
+  expect(screen.getByText('€ 1,700.00')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 test('what failed at first comes by itself, and until then nobody is told that there is none', async () => {
   const failOnce = (answer: object) => jest.fn().mockReturnValueOnce(new Error('offline')).mockReturnValue(answer);
   await open({
@@ -112,6 +139,27 @@ test('what failed at first comes by itself, and until then nobody is told that t
   await letTimePass(5000);
   expect(screen.getByText(/^Not enough data/)).toBeOnTheScreen();
   expect(screen.getByText('+\u00a0€ 100.00')).toBeOnTheScreen();
+});
+
+test('who is approved while they look is no longer told to start', async () => {
+  function Start() {
+    const { fetchStrigaUser } = useExtractStrigaUserFromContext();
+    useEffect(() => void fetchStrigaUser?.(), [fetchStrigaUser]);
+    return <StartButton />;
+  }
+  const customer = addCustomer({ story: { partner: { status: 'PENDING_REVIEW' } } });
+  await renderScreen(
+    () => (
+      <StrigaOnboardingProviders>
+        <Start />
+      </StrigaOnboardingProviders>
+    ),
+    { customerId: customer.id },
+  );
+  expect(await screen.findByText('Start here')).toBeOnTheScreen();
+  decide(customer, 'APPROVED');
+  await letTimePass(16_000);
+  expect(screen.queryByText('Start here')).toBeNull();
 });
 
 test('a chart that the service refuses isn’t waited for', async () => {

@@ -52,7 +52,7 @@ export function WealthDashboardScreen() {
             </Pressable>
           </View>
         </Content>
-        {hasFailed ? (
+        {hasFailed && (
           <Content windowHorizontalInset>
             <InfoBox
               isNews
@@ -63,7 +63,8 @@ export function WealthDashboardScreen() {
               onPress={refresh.onRefresh}
             />
           </Content>
-        ) : (
+        )}
+        {!(hasFailed && portfolio.loading) && (
           <>
             {hasChart && <WealthChartSection {...chart} scrollViewRef={scrollViewRef} />}
             <PortfolioSection {...portfolio} areBalancesVisible={areBalancesVisible} />

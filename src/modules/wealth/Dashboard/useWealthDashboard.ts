@@ -21,15 +21,14 @@ const { All } = WealthAssetTypeFilterOption;
 
 /** The assets, asked for anew while the customer looks at them. */
 function usePolledAssets() {
-  const { portfolioAssets, data, error, loading, refetch, startPolling, stopPolling } = usePortfolioAssets();
+  const { startPolling, stopPolling, ...assets } = usePortfolioAssets();
   useFocusEffect(
     useCallback(() => {
       startPolling(POLL_INTERVAL);
       return stopPolling;
     }, [startPolling, stopPolling]),
   );
-  const isKnown = Boolean(data?.portfolioAssets);
-  return { assets: portfolioAssets, isKnown, hasFailed: !isKnown && Boolean(error), loading, refetch };
+  return assets;
 }
 
 export function useWealthDashboard() {
@@ -37,7 +36,7 @@ export function useWealthDashboard() {
   const { navigate } = useNavigation();
   const [period, setPeriod] = useState<WealthTimePeriodFilterOption>(WealthTimePeriodFilterOption.Day);
   const [areBalancesVisible, setAreBalancesVisible] = useState(true);
-  const { assets, isKnown, hasFailed, loading, refetch } = usePolledAssets();
+  const { portfolioAssets: assets, isKnown, hasFailed, loading, refetch } = usePolledAssets();
   const snapshots = usePortfolioSnapshots(period);
   const baseline = usePortfolioBaselineSnapshot(period);
   const scrollViewRef = useScrollUpOnTabPress();
@@ -53,7 +52,7 @@ export function useWealthDashboard() {
       ),
     [btcStatus, ethStatus, custodyBtcStatus, custodyEthStatus, custodyUsdcStatus, custodyEurStatus],
   );
-  useSendCryptoDeepLink(assetsMetadata);
+  useSendCryptoDeepLink(isKnown ? assetsMetadata : undefined);
 
   const balanceRef = useRef<BalanceHandle>(null);
   const timestampRef = useRef<TimestampHandle>(null);
@@ -77,8 +76,9 @@ export function useWealthDashboard() {
       baselineBalanceEur: baseline.portfolioBaselineSnapshot?.combinedBalanceEur,
     },
     hasFailed,
-    hasChart: !isKnown || !isWealthPortfolioEmpty(assets),
+    hasChart: !isKnown || hasFailed || !isWealthPortfolioEmpty(assets),
     chart: {
+      combined: hasFailed, // the areas of some assets could be missing
       assetsMetadata,
       portfolioSnapshots: snapshots.portfolioSnapshots,
       timePeriodFilterValue: period,
@@ -97,6 +97,7 @@ export function useWealthDashboard() {
       assets,
       assetsMetadata,
       loading: !isKnown,
+      hasFailed,
       portfolioBaselineSnapshot: baseline.portfolioBaselineSnapshot,
       portfolioBaselineSnapshotLoading: baseline.loading,
       onPortfolioListItemPress: (assetType: AssetType) => navigate('PortfolioAssetDetails', { assetType }),

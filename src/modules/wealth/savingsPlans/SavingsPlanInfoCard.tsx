@@ -51,7 +51,7 @@ function PlanCard({ currency, savingsPlan }: Required<SavingsPlanInfoCardProps>)
           background="#FFFFFF"
           title={getCurrencyLabels(intl)[currency]}
           icon={isEnable === false && <DisabledMark />}
-          description={`${toEuros(amount)} € | ${interval}`}
+          description={[`${toEuros(amount)} €`, interval].filter(Boolean).join(' | ')}
           illustration={getIllustration(currency)}
           primaryCtaText={intl.formatMessage({ id: '0Azlrb', defaultMessage: 'Manage' })}
           onPrimaryCtaPress={openActions}

@@ -2,7 +2,7 @@ import { add } from 'date-fns/add';
 import { SavingsPlansInterval } from '@corvane/constants/api';
 import { serverNow } from '@/services/graphql/serverClock';
 
-const steps = {
+const steps: Partial<Record<SavingsPlansInterval, { days?: number; months?: number }>> = {
   [SavingsPlansInterval.DAILY]: { days: 1 },
   [SavingsPlansInterval.WEEKLY]: { days: 7 },
   [SavingsPlansInterval.BI_WEEKLY]: { days: 14 },
@@ -12,7 +12,7 @@ const steps = {
 /** The first date in a plan's rhythm that hasn't passed yet: the server refuses any other. */
 export function nextPossibleDate(date: Date, interval: SavingsPlansInterval) {
   const now = serverNow();
-  const { days = 0, months = 0 }: { days?: number; months?: number } = steps[interval];
+  const { days = 0, months = 0 } = steps[interval] ?? { days: 1 }; // of a rhythm that is new to this app, any date will do
   let next = date;
   // Counted from the first date, so that the 31st comes back after a shorter month.
   for (let count = 1; next.getTime() <= now; count++) next = add(date, { days: days * count, months: months * count });

@@ -162,20 +162,27 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe('WealthDashboard');
 });
 
-test('a plan that was off past its date starts anew at the next one in its rhythm', async () => {
+test.each([
+  { executionInterval: SavingsPlansInterval.MONTHLY, next: new Date(2027, 2, 31, 18, 30), text: '31-03-2027' },
+  // Of a rhythm that is new to this app any date to come will do.
+  { executionInterval: 'yearly' as SavingsPlansInterval, next: new Date(2027, 2, 1, 18, 30), text: '01-03-2027' },
+])('a plan that was off past its date starts anew at the next one that is $executionInterval', async (given) => {
+  const { executionInterval, next, text } = given;
   jest.setSystemTime(new Date(2027, 1, 28, 18, 27));
   tellServerTime(new Date(2027, 1, 28, 18, 33)); // the phone’s clock is slow
   const { answer, answers } = recorded('updateSavingsPlan');
   const startDate = new Date(2026, 11, 31, 18, 30);
-  const off = { ...plan, nextExecutionTimestamp: startDate.getTime(), isEnable: false };
+  const off = { ...plan, executionInterval, nextExecutionTimestamp: startDate.getTime(), isEnable: false };
   const getSavingsPlans = { savingsPlans: [off] };
-  await openEditedPlan({ ...edited, ...off, startDate: startDate.toISOString() }, { ...answers, getSavingsPlans });
+  await openEditedPlan(
+    { ...edited, ...off, interval: executionInterval, startDate: startDate.toISOString() },
+    { ...answers, getSavingsPlans },
+  );
   await userEvent.press(screen.getByRole('switch', { name: 'Enable Savings Plan' }));
   await press('Confirm');
-  expect(screen.getByText('31-03-2027')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   await press('Confirm');
-  const nextExecutionTimestamp = new Date(2027, 2, 31, 18, 30).getTime();
-  const input = expect.objectContaining({ nextExecutionTimestamp, isEnable: true });
+  const input = expect.objectContaining({ nextExecutionTimestamp: next.getTime(), isEnable: true });
   expect(answer).toHaveBeenCalledWith({ savingsPlanId: plan.id, input });
 });
 
@@ -241,6 +248,7 @@ test.each([
   { given: { amount: 2000, executionInterval: 'daily' }, text: '20 € | Daily' },
   { given: { amount: 2050 }, text: '20.5 € | Monthly 7' },
   { given: { amount: 1999, executionInterval: 'bi_weekly', isEnable: false }, text: '19.99 € | Bi-weekly' },
+  { given: { executionInterval: 'yearly' as SavingsPlansInterval }, text: '20.06 €' },
   { given: { amount: 123456789, isEnable: null }, text: '1234567.89 € | Monthly 7' },
 ] as const)('the card of a plan reads $text', async ({ given, text }) => {
   const savingsPlan: SavingsPlan = { ...plan, ...given };

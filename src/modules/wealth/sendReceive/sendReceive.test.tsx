@@ -19,10 +19,11 @@ import { useSendCrypto } from './useSendCrypto';
 import { useSendCryptoDeepLink } from './useSendCryptoDeepLink';
 
 function Home() {
-  const assetsMetadata = resolveAssetsMetadata(usePortfolioAssets().portfolioAssets, 'all');
+  const { portfolioAssets, isKnown } = usePortfolioAssets();
+  const assetsMetadata = resolveAssetsMetadata(portfolioAssets, 'all');
   const { onSend } = useSendCrypto(assetsMetadata);
   const { onReceive } = useReceiveCrypto();
-  useSendCryptoDeepLink(assetsMetadata);
+  useSendCryptoDeepLink(isKnown ? assetsMetadata : undefined);
   return (
     <>
       {Object.values(AssetType).map((assetType) => (
