@@ -29,7 +29,7 @@ export const ConfirmPage = ({
   footer,
   ...page
 }: ConfirmPageProps) => (
-  <ScrollPage {...page} isEndInSight={Boolean(footer)}>
+  <ScrollPage {...page} isEndInSight={Boolean(error || footer)}>
     <View style={{ gap: 8 }}>
       <Typography.Header4>{heading}</Typography.Header4>
       <Typography.Body>{subtitle}</Typography.Body>

@@ -204,7 +204,7 @@ test('ether that is sped up keeps its last digit, whatever the units of the list
 test('a value is copied as it is shown', async () => {
   const details = { __typename: 'StrigaEuroTransaction', recipientIban: 'DE89370400440532013000' };
   await open({ area: 'STRIGA_FIAT_TRANSACTION', meta: { type: 'WITHDRAWAL' } }, details);
-  await userEvent.press(screen.getAllByRole('button', { name: 'Copy' })[0]!);
+  await userEvent.press(screen.getByRole('button', { name: 'Copy IBAN' }));
   expect(setStringAsync).toHaveBeenCalledWith('DE89 3704 0044 0532 0130 00');
   expect(screen.getByText('Copied!')).toBeOnTheScreen();
 });

@@ -126,13 +126,16 @@ test('everything there is, typed in euro before, is cut to what can be sent', as
 });
 
 test('without a fee estimate nothing can be sent, and another try brings it', async () => {
+  let answer = (_data: object) => {};
   const getBtcFeeEstimate = jest.fn().mockRejectedValueOnce(serverError('Out of order'));
-  getBtcFeeEstimate.mockResolvedValueOnce({ getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 'unknown' } });
+  getBtcFeeEstimate.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   getBtcFeeEstimate.mockResolvedValue({ getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 2500 } });
   await open(fromBitcoinVault, { getBtcFeeEstimate });
   await type('0.1');
   expect(isNextEnabled()).toBe(false);
   await press(/The network fee couldn’t be loaded/);
+  expect(screen.getByText(/The network fee couldn’t be loaded/)).toBeOnTheScreen(); // or it is read out after each try
+  await act(async () => answer({ getBtcFeeEstimate: { __typename: 'BtcFeeEstimate', feePerKb: 'unknown' } }));
   await press(/The network fee couldn’t be loaded/);
   expect(screen.getByText('3 satoshi / byte')).toBeOnTheScreen();
   expect(isNextEnabled()).toBe(true);

@@ -6,7 +6,6 @@ export function useBitcoinFee(isUsed: boolean) {
   const { data, loading, error, refetch } = useGetBtcFeeEstimateQuery({
     fetchPolicy: 'no-cache',
     skip: !isUsed,
-    notifyOnNetworkStatusChange: true, // another try shows
   });
   const estimate = parseDecimal(data?.getBtcFeeEstimate?.feePerKb);
   const perByte = estimate?.gt(0) ? estimate.div(1000) : undefined;

@@ -9,7 +9,7 @@ const white = Colors.get('whitestWhite');
 /** Lets its content stand over the end of a longer text, which fades away before it. */
 export const GradientBck = ({ children }: PropsWithChildren) => (
   <View style={{ flexDirection: 'row' }}>
-    <Svg width={FADE} height="100%">
+    <Svg width={FADE} height="100%" style={{ position: 'absolute', right: '100%' }}>
       <Defs>
         <LinearGradient id="fade" x1="0" y1="0" x2="1" y2="0">
           <Stop offset="0" stopColor={white} stopOpacity={0} />
