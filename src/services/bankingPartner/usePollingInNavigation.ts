@@ -3,9 +3,9 @@ import { useCallback, useState } from 'react';
 import { useExtractStrigaUserFromContext } from './StrigaOnboardingContext';
 
 /** Calls again and again while the screen is focused, first after one whole interval. */
-export function usePollingInNavigation(fetch?: () => unknown) {
+export function usePollingInNavigation(fetch?: () => unknown, seconds = 15) {
   const [isEnabled, setIsEnabled] = useState(true);
-  const [intervalSeconds, setIntervalSeconds] = useState(15);
+  const [intervalSeconds, setIntervalSeconds] = useState(seconds);
   useFocusEffect(
     useCallback(() => {
       if (!isEnabled || !fetch) return undefined;

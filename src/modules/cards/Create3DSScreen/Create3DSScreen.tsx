@@ -23,7 +23,8 @@ export const getButtonConfig = (
   isUpdate: boolean,
 ) => ({
   disabled: !isValidPassword || Object.keys(errors).length > 0 || submission.button.disabled,
-  loading: isSubmitting || submission.button.loading,
+  // A first card that was made leads away from here by itself, once the list has it.
+  loading: isSubmitting || submission.button.loading || submission.state === 'made',
   onPress: () => void submit(),
   children: isUpdate
     ? formatMessage({ id: 'KkT/Fh', defaultMessage: 'Update password' })

@@ -7,7 +7,7 @@ import { InfoBox } from '@kit/InfoBox';
 import { themeColors } from '@kit/tokens/themes';
 import { Typography } from '@kit/Typography';
 import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
-import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
+import { useStrigaUserPollingThenNavigate } from '@/services/bankingPartner/usePollingInNavigation';
 import { Emphasis } from '../components/Emphasis';
 import { FooterButton } from '../components/FooterButton';
 import { useKycHook } from '../components/identityCheck/useKycHook';
@@ -24,7 +24,8 @@ export function VerifyAccountScreen() {
   const { navigate } = useNavigation();
   const { progress } = useStep();
   const { canGoBack, goToBeginning, handleOpenSDK, isOpening } = useKycHook();
-  const isEmailMissing = useExtractStrigaUserFromContext().data?.strigaUser?.emailVerified === false;
+  // The partner's word on a check can take a while, and the stack follows it.
+  const isEmailMissing = useStrigaUserPollingThenNavigate().userData?.strigaUser?.emailVerified === false;
   return (
     <CardsOnboardingPage
       progress={progress}
