@@ -37,7 +37,7 @@ export function PieChart<Item = number>({ containerWidth, loading, ...chart }: P
   return (
     <View
       style={{ width: containerWidth, height }}
-      onLayout={({ nativeEvent }) => setMeasuredWidth((known) => known || nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
     >
       <LoadingIndicator loading={loading} />
       <Svg width={width} height={height} fill="none">

@@ -86,7 +86,7 @@ export function StackedAreaChart<Row extends ChartRow>({
   const hasXAxisLabels = showXAxisTickLabels || showTickLabels;
 
   return (
-    <View onLayout={({ nativeEvent }) => setMeasuredWidth((known) => known || nativeEvent.layout.width)}>
+    <View onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}>
       <View style={{ flexDirection: 'row' }}>
         {showYAxisTickLabels && (
           <YAxisLabels
