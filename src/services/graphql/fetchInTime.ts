@@ -2,7 +2,7 @@ import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { readServerTime } from './serverClock';
 
 /** Seconds: longer than any answer takes, shorter than a customer waits. */
-const LONGEST_WAIT = 30;
+export const LONGEST_WAIT = 30;
 
 /**
  * The service can refuse with a status of its own, which the client would take for a broken connection. So it becomes an

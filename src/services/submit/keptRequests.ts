@@ -6,7 +6,7 @@ import { serverNow } from '@/services/graphql/serverClock';
 import { notify } from '@/services/notifications/useNotifications';
 import { readLastUserId } from '@/services/session/lastUserId';
 import { sessionOf } from '@/services/session/sessionOf';
-import { isServerReached, LATEST, PACE, pause, type RequestKind, useRequests } from './requests';
+import { isServerReached, LATEST_SINCE_SENDING, PACE, pause, type RequestKind, useRequests } from './requests';
 
 // An app that ends, or a customer who signs out, doesn't take a request back. So the phone keeps when it has left, by
 // customer, until it is settled. A storage that is full keeps nobody from paying.
@@ -45,8 +45,8 @@ export async function recallRequests(client: ApolloClient) {
     const kind = key.slice(prefix.length) as RequestKind;
     if (session.hasEnded || useRequests.getState()[kind]) return;
     useRequests.setState({ [kind]: { state: 'checking', screen: {}, tryAgain: () => {} } });
-    const left = LATEST - (serverNow() - Number(sentAt)) / 1000;
-    await pause(Math.min(Math.max(left, 0), LATEST));
+    const left = LATEST_SINCE_SENDING - (serverNow() - Number(sentAt)) / 1000;
+    await pause(Math.min(Math.max(left, 0), LATEST_SINCE_SENDING));
     while (!(await session.during(() => isServerReached(client)))) await pause(PACE);
     useRequests.setState({ [kind]: undefined });
     await dropRequest(kind);

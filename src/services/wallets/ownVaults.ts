@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { currentIntl } from '@/services/clientState/currentIntl';
 import { serverNow } from '@/services/graphql/serverClock';
 import { readLastUserId } from '@/services/session/lastUserId';
-import { LATEST, PACE } from '@/services/submit/requests';
+import { LATEST_SINCE_SENDING } from '@/services/submit/requests';
 import { keptRecords } from '@/services/vaultKeys/keptRecords';
 import { fetchVault, isVaultOfKeys, type Vault, type VaultCoin, type VaultKeys } from './vaultOfServer';
 
@@ -15,15 +15,13 @@ type KeysOfPhone = { keys: VaultKeys; sentAt?: number };
 const nameOf = async (coin: VaultCoin) => `VAULT_KEYS/${await readLastUserId()}/${coin}`;
 const keep = (name: string, record: KeysOfPhone) => keptRecords.set(name, JSON.stringify(record));
 
-/** Seconds. The last look for a vault begins when the time is over in which it can still appear. */
-const IN_TIME = LATEST + PACE;
-
 /** Keys that have brought no vault in time bring none any more: a later one was made on another phone. */
 const read = async (name: string) => {
   const text = await keptRecords.get(name);
   if (!text) return undefined;
   const { keys, sentAt } = JSON.parse(text) as KeysOfPhone;
-  return { keys, isSent: sentAt !== undefined, isLate: sentAt !== undefined && serverNow() - sentAt > IN_TIME * 1000 };
+  const isLate = sentAt !== undefined && serverNow() - sentAt > LATEST_SINCE_SENDING * 1000;
+  return { keys, isSent: sentAt !== undefined, isLate };
 };
 
 export const keepVaultKeys = async (coin: VaultCoin, keys: VaultKeys) => keep(await nameOf(coin), { keys });
