@@ -5,7 +5,6 @@ import { Content } from '@kit/Content';
 import { InformationCircle } from '@kit/Icons/InformationCircle';
 import { Typography } from '@kit/Typography';
 import type { FetchedTransaction } from '../routes';
-import { isDelayedTx } from './isDelayedTx';
 import { useResendTransaction } from './useResendTransaction';
 
 /** Offers a higher fee for ether that doesn't arrive. */
@@ -14,7 +13,7 @@ export function ResendTransaction({ transaction }: { transaction: FetchedTransac
   const [, isOffered] = useBooleanFeatureFlag('TX_REBROADCAST_FEATURE_ENABLED');
   const { handlePressSpeedUp, loading } = useResendTransaction(transaction);
   const speedUp = formatMessage({ id: 'ohvLjc', defaultMessage: 'Speed up' });
-  if (!isOffered || !isDelayedTx(transaction)) return null;
+  if (!isOffered) return null;
   return (
     <Content background="whitestWhite" spacing={32} topSpacing={8} bottomSpacing={16} flexDirection="row" gap={12}>
       <InformationCircle size="M" />
