@@ -80,13 +80,13 @@ export function AuthenticatedStack() {
   // A link waits for the sign-in, and for the personal details of a new customer.
   useFocusEffect(useCallback(() => void openStoredTarget().catch(() => {}), []));
   const { authenticated } = useAccounts();
-  const { data, error, refetch } = useGetAuthenticatedUserQuery(fromServer);
+  const { data, error } = useGetAuthenticatedUserQuery(fromServer);
 
   if (!data || !authenticated) {
     if (!error || !authenticated) return <LoadingScreen />;
     return (
       <Content flex={1} background="backgroundLight">
-        <LoadingFailed error={error} onRetry={refetch} />
+        <LoadingFailed error={error} />
       </Content>
     );
   }

@@ -1,5 +1,5 @@
 import type { Currency } from '@corvane/constants/api';
-import { Unit } from '@corvane/constants/currencies';
+import { Currencies, Unit } from '@corvane/constants/currencies';
 import { Decimal } from '@corvane/utils/decimal';
 import { money } from '@corvane/utils/money';
 import { useStrigaWalletQuery } from '@/graphql/generated/bankingUser';
@@ -11,9 +11,15 @@ export function inWholeCoins(amount: string | number | null | undefined, currenc
   return new Decimal(valueString).toFixed(precisionMap[currency], Decimal.ROUND_DOWN);
 }
 
+/** An account that can't be had isn't an empty one. */
+const options = {
+  fetchPolicy: 'cache-and-network',
+  context: { needs: ['balance', ...Object.values(Currencies)] },
+} as const;
+
 /** What can be spent of one currency at the banking partner, in whole coins. */
 export function useStrigaBalance<Code extends Currency>({ currency }: { currency: Code }) {
-  const { data, loading, error, refetch } = useStrigaWalletQuery({ fetchPolicy: 'cache-and-network' });
+  const { data, loading, error, refetch } = useStrigaWalletQuery(options);
   const wallet = data?.strigaWallet?.[currency];
   const availableBalance = data && inWholeCoins(wallet?.balance, currency);
   /** The same in the smallest unit, as the partner takes it back. A balance of ether that comes as a number ends in made-up digits. */

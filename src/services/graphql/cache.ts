@@ -33,10 +33,10 @@ export const createCache = () =>
     dataIdFromObject: (object, context) =>
       object.__typename === 'LastQuote' ? `LastQuote:${String(object.pair)}` : defaultDataIdFromObject(object, context),
     typePolicies: {
-      // What a change answers shows in the list too.
       StrigaCard: {
-        keyFields: ['cardId'],
-        fields: { address: lasting, linkedCurrency: lasting, security: lasting },
+        keyFields: ['cardId'], // what a change answers shows in the list too
+        // Without another account a card spends from euro.
+        fields: { linkedCurrency: { read: (code?: string | null) => (code === null ? 'EUR' : code) } },
       },
       // Two questions ask for different switches, and each would push out the other's.
       PushNotificationsConfigMap: { merge: true },

@@ -8,7 +8,8 @@ type Result<Data> = { data?: Data; error?: ErrorLike };
 const options = {
   fetchPolicy: 'cache-only',
   refetchWritePolicy: 'merge', // what an answer lacks may be known
-  context: { queryDeduplication: false },
+  // Nobody knows what a customer or a card may do without its status.
+  context: { queryDeduplication: false, needs: ['status', 'currentTierInfo'] },
 } as const;
 
 /** A query that many screens run and read together; each run asks the server, several at once if need be, and never rejects. */

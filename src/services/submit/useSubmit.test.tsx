@@ -300,19 +300,22 @@ test('"Try again" looks first, and what is there by then is not sent again', asy
   expect(find).toHaveBeenLastCalledWith('request 1', ['earlier']);
 });
 
+const wallet = { strigaWallet: { EUR: { balance: '12345', currency: 'EUR' } } };
 test.each([
+  { answers: 'each time', strigaWallet: wallet, text: /^Your balance is .*123\.45/ },
+  { answers: 'never', strigaWallet: noAnswer(), text: 'Please check before you send it again.' },
   {
-    strigaWallet: { strigaWallet: { EUR: { balance: '12345', currency: 'EUR' } } },
-    text: /^Your balance is .*123\.45/,
+    answers: 'once',
+    strigaWallet: jest.fn().mockReturnValueOnce(wallet).mockReturnValue(noAnswer()),
+    text: 'Please check before you send it again.', // the first one isn't that of "now"
   },
-  { strigaWallet: noAnswer(), text: 'Please check before you send it again.' },
-])('the customer decides by the balance, where it is known: $text', async ({ strigaWallet, text }) => {
+])('the customer decides by the balance, which the service tells $answers', async ({ strigaWallet, text }) => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   servesOnce = false;
   send.mockRejectedValue(noAnswer());
   await open({ strigaWallet });
   await press('Pay');
-  await wait(132);
+  await wait(138);
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(announce.mock.calls.filter(([news]) => news.startsWith('We couldn’t find out'))).toHaveLength(1);
 });

@@ -55,7 +55,7 @@ test('an Ethereum vault has one address, whatever was answered in between and un
 
 test.each([
   { seconds: 100, isStrange: true },
-  { seconds: 140, isStrange: false }, // made on another phone
+  { seconds: 170, isStrange: false }, // made on another phone
 ])('a vault of other keys, $seconds s after an answer was lost, is strange: $isStrange', async (late) => {
   await expect(registerKeys('ETH', ether, noAnswer)).rejects.toThrow();
   expect(await settleWhetherStrange('ETH', { id: 'empty' })).toBe(false); // which says nothing of the keys

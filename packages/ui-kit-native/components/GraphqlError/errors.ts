@@ -5,10 +5,6 @@ import type { GraphQLFormattedError } from 'graphql';
 export const graphQLErrorsOf = (error: unknown): readonly GraphQLFormattedError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
 
-/** What the server could answer all the same, when only a part of the question failed. */
-export const dataBeside = <Data>(error: unknown) =>
-  (CombinedGraphQLErrors.is(error) && (error.data as Partial<Data> | null | undefined)) || undefined;
-
 type CodeHolder = { extensions?: { code?: unknown } };
 
 /** The code by which the app knows a refusal, such as "ACCOUNTS.EMAIL_NOT_VERIFIED". */

@@ -10,7 +10,7 @@ export type PaymentMethod = keyof UpdateStrigaCardSecurityInput;
 export function useCardSecurityScreen() {
   const { strigaCardId: cardId } = useRoute<CardsRoute<'CardSecurityScreen'>>().params;
   const [updateSecurity] = useUpdateStrigaCardSecurityMutation();
-  const { record, error, loading, refetch, change, isBusy } = useCardRecord<UpdateStrigaCardSecurityInput>({
+  const { record, error, loading, change, isBusy } = useCardRecord<UpdateStrigaCardSecurityInput>({
     cardId,
     read: (card) =>
       card?.security
@@ -35,7 +35,6 @@ export function useCardSecurityScreen() {
     security: record && { ...record, ...wanted },
     error,
     isBusy: loading || isBusy,
-    refetch,
     toggle,
   };
 }

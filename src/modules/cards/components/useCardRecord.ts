@@ -23,7 +23,7 @@ const useBusyCards = create<Readonly<{ [cardId: string]: boolean }>>(() => ({}))
 export function useCardRecord<Record extends object>({ cardId, read, send }: CardRecord<Record>) {
   const client = useApolloClient();
   const variables = { cardId };
-  const { data, error, loading, refetch } = useGetStrigaCardQuery({ variables, fetchPolicy: 'cache-and-network' });
+  const { data, error, loading } = useGetStrigaCardQuery({ variables, fetchPolicy: 'cache-and-network' });
   /** Comes to its end also where the customer has left the screen. */
   const fetch = async () =>
     read(
@@ -46,7 +46,6 @@ export function useCardRecord<Record extends object>({ cardId, read, send }: Car
     record: read(data?.getStrigaCard),
     error,
     loading,
-    refetch,
     isBusy,
     change: async (changes: Partial<Record>) => {
       if (useBusyCards.getState()[cardId]) return undefined;

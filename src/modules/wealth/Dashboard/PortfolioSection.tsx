@@ -26,6 +26,9 @@ const vaults: readonly AssetType[] = [AssetType.BtcVault, AssetType.EthVault];
 const inOrder = (entries: readonly PortfolioEntry[], order: readonly AssetType[]) =>
   order.flatMap((assetType) => entries.filter((entry) => entry.isVisible && entry.assetType === assetType));
 
+/** A plan could be edited from here, and would be switched on or off by mistake. */
+const plansOptions = { context: { needs: ['isEnable'] } };
+
 type VaultQuery = { loading: boolean; error?: Error };
 
 type PortfolioSectionProps = PortfolioAssetListProps & {
@@ -42,7 +45,7 @@ export function PortfolioSection({ loading, hasFailed, ...listProps }: Portfolio
   const [, hasMpcOnOffer] = useBooleanFeatureFlag('MPC_WALLET_ENABLED');
   const btcVault = useBtcWalletByOwnerQuery();
   const ethVault = useEthWalletByOwnerQuery();
-  const { data: plans, refetch: fetchSavingsPlans } = useGetSavingsPlansQuery();
+  const { data: plans, refetch: fetchSavingsPlans } = useGetSavingsPlansQuery(plansOptions);
   const savingsPlans = plans && (plans.savingsPlans ?? []);
   useFocusEffect(
     useCallback(() => {

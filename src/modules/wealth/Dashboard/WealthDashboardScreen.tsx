@@ -59,7 +59,6 @@ export function WealthDashboardScreen() {
               type="WARNING"
               header={formatMessageWithErrorCode(intl, 'E0001')}
               buttonText={formatMessage({ id: 'FazwRl', defaultMessage: 'Try again' })}
-              disabled={refresh.refreshing}
               onPress={refresh.onRefresh}
             />
           </Content>
