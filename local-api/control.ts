@@ -7,6 +7,7 @@ import { putEthVaultOnDevice } from './seedVaults';
 import { decide } from './areas/bankingUser';
 import { payInvoice } from './areas/lightning';
 import { expireLinks, sentLinks } from './areas/user';
+import { PASSWORD } from './seeds';
 
 type Command =
   | { action: 'reset' }
@@ -35,7 +36,7 @@ export function control(command: Command) {
     case 'customer': {
       const { action: _, ...given } = command;
       const { id, email } = addCustomer(given);
-      return { id, email, password: given.password ?? 'Corvane-demo-1' };
+      return { id, email, password: given.password ?? PASSWORD };
     }
     case 'fault': {
       const { action: _, ...fault } = command;

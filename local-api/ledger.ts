@@ -4,7 +4,7 @@ import type { PriceAlertStatus, SavingsPlanCurrency, SavingsPlansInterval, Trigg
 import type { CreateStrigaUserInput } from '@/graphql/generated/inputs';
 import { clock } from './clock';
 import type { LedgerCurrency } from './money';
-import { fillCustomer, seedCustomers, type Story } from './seeds';
+import { fillCustomer, PASSWORD, seedCustomers, type Story } from './seeds';
 
 /** Where money lies: four accounts at the banking partner, and the two vaults. */
 export type Account = 'EUR' | 'BTC' | 'ETH' | 'USDC' | 'btcVault' | 'ethVault';
@@ -133,7 +133,7 @@ export const findCustomerByEmail = (email: string) => {
 /** `story` tells what the customer has done so far; see the seeds. */
 export type NewCustomer = Partial<Customer> & { password?: string; story?: Story };
 
-export function addCustomer({ password = 'Corvane-demo-1', story, ...given }: NewCustomer = {}) {
+export function addCustomer({ password = PASSWORD, story, ...given }: NewCustomer = {}) {
   const id = given.id ?? randomUUID();
   const customer: Customer = {
     id,

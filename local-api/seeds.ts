@@ -1,10 +1,11 @@
-// The named customers and what they have done so far. Everyone's password is Corvane-demo-1, every SMS code 123456.
+// The named customers and what they have done so far.
 import { clock } from './clock';
 import type { Card, Customer, Entry, PartnerUser } from './ledger';
 import { boughtFor, centsOf, fromWhole, type LedgerCurrency } from './money';
 import { DAY, priceAt } from './quotes';
 import { makeSeedBtcVault, makeSeedEthVault, signSentEther } from './seedVaults';
 
+export const PASSWORD = 'Corvane-demo-1';
 export const SMS_CODE = '123456';
 /** Comes with a card that a customer holds already. */
 export const REFERENCE_CODE = '246810';

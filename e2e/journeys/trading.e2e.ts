@@ -106,7 +106,7 @@ test('an app that ends while the swap is on its way doesn’t make a second one'
   const next = page.getByRole('button', { name: 'Confirm Details' });
   assert.ok(await next.isDisabled());
   arrive();
-  await page.clock.fastForward('02:00');
+  await page.clock.fastForward('02:40');
   await page.getByText(/^We don’t know yet whether your last request went through/).waitFor();
   await available(page, '€ 400.00').waitFor();
   assert.ok(await next.isEnabled());

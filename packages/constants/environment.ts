@@ -60,6 +60,8 @@ const deployment = {
   privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? 'https://corvane.example/privacy-policy',
   transferNoticeUrl: process.env.EXPO_PUBLIC_TRANSFER_NOTICE_URL ?? 'https://corvane.example/transfer',
   helpCenterUrl: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? 'https://support.corvane.example/hc/en-gb',
+  networkFeeArticleUrl: process.env.EXPO_PUBLIC_NETWORK_FEE_ARTICLE_URL,
+  gasPriceArticleUrl: process.env.EXPO_PUBLIC_GAS_PRICE_ARTICLE_URL,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@corvane.example',
   strigaTermsUrl: process.env.EXPO_PUBLIC_STRIGA_TERMS_URL ?? 'https://documents.corvane.example/partner-terms.pdf',
   strigaPrivacyPolicyUrl:
@@ -86,6 +88,8 @@ const everywhere = {
   TRANSFER_NOTICE_URL: deployment.transferNoticeUrl,
   // Its articles lie at "/articles/…", its form for requests at "/requests/new".
   HELP_CENTER_URL: deployment.helpCenterUrl,
+  NETWORK_FEE_ARTICLE_URL: deployment.networkFeeArticleUrl ?? deployment.helpCenterUrl,
+  GAS_PRICE_ARTICLE_URL: deployment.gasPriceArticleUrl ?? deployment.helpCenterUrl,
   SUPPORT_EMAIL: deployment.supportEmail,
   STRIGA_TERMS_URL: deployment.strigaTermsUrl,
   STRIGA_PRIVACY_POLICY_URL: deployment.strigaPrivacyPolicyUrl,

@@ -16,6 +16,8 @@ export type FeeDialogProps = {
   onFeeChange: (fee: number) => void;
 };
 
+const articles = { BTC: 'NETWORK_FEE_ARTICLE_URL', ETH: 'GAS_PRICE_ARTICLE_URL' } as const;
+
 type ContentProps = PropsWithChildren<{
   currency: 'BTC' | 'ETH';
   title: ReactNode;
@@ -40,7 +42,7 @@ export function FeeDialogContent({ currency, title, text, onConfirm, children }:
       role="link"
       fontSize={Typography.SmallBodyPreset.fontSize}
       textDecorationLine="underline"
-      onPress={() => openUrl(envText('HELP_CENTER_URL'))}
+      onPress={() => openUrl(envText(articles[currency]))}
     >
       <FormattedMessage id="W3hRqN" defaultMessage="here." />
     </Typography.Link>

@@ -1,0 +1,16 @@
+// What `npm start` tells of the local API's first data, so that every path can be walked by hand.
+import { PASSWORD, REFERENCE_CODE, SMS_CODE } from './seeds';
+import { depositAddress, ethVaultPhrase, VAULT_PASSWORD } from './seedVaults';
+
+console.log(`
+  Sign in as      demo@corvane.example, or new@…, approved@…, vaults@…: local-api/seeds.ts has them
+  Password        ${PASSWORD}
+  SMS code        ${SMS_CODE}
+  Bitcoin vault   opens with ${VAULT_PASSWORD}
+  Ethereum vault  pays once this browser has its words: Account → Ethereum Vault (with Fingerprint) → Restore Vault
+                  ${ethVaultPhrase('demo')}
+  Pay to          ${depositAddress('friend', 'BTC')} (bitcoin)
+                  ${depositAddress('friend', 'ETH')} (ether)
+  Own a card?     ${REFERENCE_CODE} is its code
+
+  Mails are printed here.`);
