@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from '@apoll
 import { AppState } from 'react-native';
 import { accounts } from '@/services/session/accounts';
 import { serverError } from '@/testing/renderScreen';
-import { repeatFailed } from './repeatFailed';
+import { askAgain, repeatFailed } from './repeatFailed';
 
 const offline = () => new TypeError('Failed to fetch');
 /** No failure that anybody hears of. */
@@ -30,12 +30,10 @@ function open(failures: Record<string, Error | undefined>) {
   const show = (name: string) =>
     client.watchQuery({ query: gql(`query ${name} { ${name} }`) }).subscribe(({ data }) => (shown[name] = data));
   const subscriptions = Object.keys(failures).map(show);
-  const tryAgain = () => client.refetchQueries({ include: 'active' });
   return {
     asked,
     shown,
     show,
-    tryAgain,
     close: () => subscriptions.forEach((subscription) => subscription.unsubscribe()),
   };
 }
@@ -61,14 +59,15 @@ test('what failed is asked again with growing pauses, and all at once when the s
   close();
 });
 
-test('who tries again doesn’t wait for a repeat that hangs in a dead connection', async () => {
+test('who tries again doesn’t wait for a try that hangs in a dead connection', async () => {
   const failures: Record<string, Error | undefined> = { rates: offline() };
-  const { shown, tryAgain, close } = open(failures);
+  const { shown, close } = open(failures);
   await seconds(1);
   failures.rates = deadConnection;
+  askAgain();
   await seconds(5);
   failures.rates = undefined;
-  tryAgain();
+  askAgain();
   await seconds(1);
   expect(shown).toMatchObject({ rates: { rates: 'there' } });
   close();
