@@ -11,6 +11,7 @@ console.log(`
                   ${ethVaultPhrase('demo')}
   Pay to          ${depositAddress('friend', 'BTC')} (bitcoin)
                   ${depositAddress('friend', 'ETH')} (ether)
-  Own a card?     ${REFERENCE_CODE} is its code
+                  DE89 3704 0044 0532 0130 00, BIC COBADEFF (euro)
+  Own a card?     cardless@corvane.example has none yet, and ${REFERENCE_CODE} is the code of one that is held already
 
   Mails are printed here.`);

@@ -107,6 +107,12 @@ export const seedCustomers: Record<string, Partial<Customer> & { story?: Story }
   refused: { firstName: 'Tom', lastName: 'Krüger', story: { partner: { ...approved, status: 'REJECTED_FINAL' } } },
   /** Approved, without money or cards yet. */
   approved: { firstName: 'Lea', lastName: 'Nowak', story: { partner: approved } },
+  /** Approved, with money for a first card. */
+  cardless: {
+    firstName: 'Paul',
+    lastName: 'Reuter',
+    story: { partner: approved, steps: [{ day: 3, receive: '500.00', from: 'Reuter und Söhne' }] },
+  },
   /** Holds the Bitcoin and the Ethereum vault, and nothing at the partner. */
   vaults: {
     firstName: 'Theo',
