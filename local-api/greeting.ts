@@ -5,13 +5,14 @@ import { depositAddress, ethVaultPhrase, VAULT_PASSWORD } from './seedVaults';
 console.log(`
   Sign in as      demo@corvane.example, or new@…, approved@…, vaults@…: local-api/seeds.ts has them
   Password        ${PASSWORD}
-  SMS code        ${SMS_CODE}
+  Codes           ${SMS_CODE}, by SMS and by mail
   Bitcoin vault   opens with ${VAULT_PASSWORD}
   Ethereum vault  pays once this browser has its words: Account → Ethereum Vault (with Fingerprint) → Restore Vault
                   ${ethVaultPhrase('demo')}
   Pay to          ${depositAddress('friend', 'BTC')} (bitcoin)
                   ${depositAddress('friend', 'ETH')} (ether)
                   DE89 3704 0044 0532 0130 00, BIC COBADEFF (euro)
+                  the Lightning invoice that another customer asks for
   Own a card?     cardless@corvane.example has none yet, and ${REFERENCE_CODE} is the code of one that is held already
 
   Mails are printed here.`);

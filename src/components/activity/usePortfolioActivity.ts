@@ -47,7 +47,8 @@ export function usePortfolioActivity(filter: WealthAssetTypeFilterOption = Wealt
   const { data, previousData, loading, error, refetch } = useQuery(document, {
     variables: { offset: PORTFOLIO_ACTIVITY_OFFSET, limit },
     fetchPolicy: 'no-cache',
-    context: { queryDeduplication: false, needs: [] }, // "Try again" doesn't join a refresh that hangs in a dead connection
+    // "Try again" doesn't join a refresh that hangs in a dead connection.
+    context: { queryDeduplication: false, needs: [] },
   });
   const page = `${field} ${limit}`;
   const [answeredPage, setAnsweredPage] = useState<string>();

@@ -44,6 +44,12 @@ test.each([
     shown: assets({ btcBalance: '5', ethBalance: null, combinedBalanceEur: null }),
   },
   {
+    what: 'a currency that was never known isn’t taken for euro',
+    data: cards({ ...lost, status: 'ACTIVE' }),
+    errors: [failed('getStrigaCards', 0, 'linkedCurrency')],
+    shown: cards({ ...lost, status: 'ACTIVE' }),
+  },
+  {
     what: 'unless the question needs it',
     needs: ['status'],
     data: cards(frozen, lost),
@@ -78,7 +84,10 @@ test.each([
   const query = 'getStrigaCards' in data ? CARDS : ASSETS;
   if (known) client.writeQuery({ query, data: known });
   const context = { needs: 'needs' in question ? question.needs : [] };
-  const answer = client.query<object>({ query, context, fetchPolicy: 'network-only' });
-  if (shown) expect((await answer).data).toEqual(shown);
-  else await expect(answer).rejects.toThrow('Out of order');
+  // It holds for each further part, too.
+  for (let times = 0; times < 2; times++) {
+    const answer = client.query<object>({ query, context, fetchPolicy: 'network-only' });
+    if (shown) expect((await answer).data).toEqual(shown);
+    else await expect(answer).rejects.toThrow('Out of order');
+  }
 });

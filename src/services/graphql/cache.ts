@@ -5,6 +5,13 @@ type TransactionPage = { transactions: Reference[] };
 /** What an answer lacks stays as it is known. */
 const lasting = { merge: (known: unknown = null, answer: unknown) => answer ?? known };
 
+/** Without another account a card spends from euro. Null stands for what nobody could tell (`acceptPart`). */
+const euroWithoutAnother = (
+  _known: unknown,
+  code: string | null,
+  { extensions = {}, fieldName }: { extensions?: { unknown?: string[] }; fieldName: string },
+) => code ?? (extensions.unknown?.includes(fieldName) ? null : 'EUR');
+
 /** Emptying the cache keeps those who watch it: the notification bar, the language and the modals outlive a sign-out. */
 class LastingCache extends InMemoryCache {
   override reset() {
@@ -35,8 +42,7 @@ export const createCache = () =>
     typePolicies: {
       StrigaCard: {
         keyFields: ['cardId'], // what a change answers shows in the list too
-        // Without another account a card spends from euro.
-        fields: { linkedCurrency: { read: (code?: string | null) => (code === null ? 'EUR' : code) } },
+        fields: { linkedCurrency: { merge: euroWithoutAnother } },
       },
       // Two questions ask for different switches, and each would push out the other's.
       PushNotificationsConfigMap: { merge: true },

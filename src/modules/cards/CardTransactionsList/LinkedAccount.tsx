@@ -36,18 +36,17 @@ export function LinkedAccount({ card, portfolioAssets, canChangeCurrency }: Link
   const { updateDefaultCardCurrency } = useContext(CardSettingsContext);
   const openCurrencies = useDefaultCurrencySheet(card?.linkedCurrency, updateDefaultCardCurrency);
   const currency = currencyOf(card);
-  const balance = portfolioAssets[balanceFields[currency]];
+  const isKnown = card?.linkedCurrency !== null;
+  const balance = isKnown && portfolioAssets[balanceFields[currency]];
   return (
     <Content windowHorizontalInset topSpacing={8} bottomSpacing={16} gap={8}>
       {card && (
         // A balance that isn't known is no zero.
-        <Typography.Header2>
-          {balance === undefined ? '–' : formatMoneyAmount(roundAmount(balance ?? '0', 'EUR'))}
-        </Typography.Header2>
+        <Typography.Header2>{balance ? formatMoneyAmount(roundAmount(balance, 'EUR')) : '–'}</Typography.Header2>
       )}
       <Typography.SmallBody>
-        <FormattedMessage {...strigaCurrenciesMsgs[currency]} />
-        {canChangeCurrency && ' '}
+        {isKnown && <FormattedMessage {...strigaCurrenciesMsgs[currency]} />}
+        {isKnown && ' '}
         {canChangeCurrency && (
           <Typography.SmallBody role="link" textDecorationLine="underline" onPress={openCurrencies}>
             <FormattedMessage id="BY343C" defaultMessage="Change" />

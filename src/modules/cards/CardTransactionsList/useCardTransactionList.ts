@@ -53,7 +53,7 @@ export function useCardTransactionList() {
     /** Also when only the payments further back are missing: the card's may be among them. */
     hasFailed,
     showMore: () => setWantedRows(rows.length + PAGE),
-    refresh: () => void portfolioActivity.refetch().catch(() => {}),
+    refresh: () => portfolioActivity.refetch().catch(() => {}),
     pendingTransactionsCount: transactions?.filter(isPending).length ?? 0,
     scrollToPendingTransaction: () => {
       const index = rows.findIndex(({ transaction }) => isPending(transaction));

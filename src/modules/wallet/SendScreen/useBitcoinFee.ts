@@ -1,9 +1,10 @@
 import { parseDecimal } from '@corvane/utils/decimal';
 import { useGetBtcFeeEstimateQuery } from '@/graphql/generated/vaults';
+import { askAlone } from '@/services/graphql/repeatFailed';
 
 /** The service's estimate, and how far a customer may go from it, in whole satoshi for a byte. */
 export function useBitcoinFee(isUsed: boolean) {
-  const { data, loading, error, refetch } = useGetBtcFeeEstimateQuery({
+  const { data, loading, error, observable } = useGetBtcFeeEstimateQuery({
     fetchPolicy: 'no-cache',
     skip: !isUsed,
   });
@@ -16,6 +17,6 @@ export function useBitcoinFee(isUsed: boolean) {
     minFee: times(0.5),
     maxFee: times(1.5),
     isFailed: isUsed && !loading && (Boolean(error) || !perByte),
-    retry: () => void refetch().catch(() => {}),
+    retry: () => askAlone(observable),
   };
 }

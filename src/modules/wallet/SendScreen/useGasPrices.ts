@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { parseDecimal } from '@corvane/utils/decimal';
 import { useGetEthGasPriceQuery } from '@/graphql/generated/vaults';
+import { askAlone } from '@/services/graphql/repeatFailed';
 import { useNotifications } from '@/services/notifications/useNotifications';
 
 /** In the order of the list. */
@@ -23,7 +24,7 @@ export function useGasPrices(isUsed: boolean) {
   const { navigate } = useNavigation();
   const notifications = useNotifications();
   const isInFront = useIsFocused();
-  const { data, error, loading, refetch } = useGetEthGasPriceQuery({
+  const { data, error, loading, observable } = useGetEthGasPriceQuery({
     fetchPolicy: 'network-only',
     skip: !isUsed,
     pollInterval: isInFront ? POLL_INTERVAL : 0,
@@ -49,6 +50,6 @@ export function useGasPrices(isUsed: boolean) {
     hasPrices,
     firstFee: prices.average,
     isFailed: isUsed && !loading && !error && !hasPrices,
-    retry: () => void refetch().catch(() => {}),
+    retry: () => askAlone(observable),
   };
 }

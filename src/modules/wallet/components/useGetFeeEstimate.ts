@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FeeEstimateFragment } from '@/graphql/generated/transfers';
 import { useGetOnchainWithdrawalFeeEstimateV2Query } from '@/graphql/generated/transfers';
+import { askAlone } from '@/services/graphql/repeatFailed';
 import type { CoinCurrency } from '../routes';
 
 type FeeEstimateRequest = {
@@ -32,7 +33,7 @@ export function useGetFeeEstimate({ currency, strigaWhitelistId, amount, interna
   const isInFront = useIsFocused();
   // An address without an id is sent to all the same; the partner just can't tell beforehand what that costs.
   const isAsked = !internal && Boolean(strigaWhitelistId) && amount !== '0';
-  const { data, loading, refetch } = useGetOnchainWithdrawalFeeEstimateV2Query({
+  const { data, loading, observable } = useGetOnchainWithdrawalFeeEstimateV2Query({
     variables: { input: { currency, whitelistedAddressId: strigaWhitelistId ?? '', amount } },
     fetchPolicy: 'network-only',
     pollInterval: isInFront ? pollInterval : 0,
@@ -45,6 +46,6 @@ export function useGetFeeEstimate({ currency, strigaWhitelistId, amount, interna
     isSettled: Boolean(estimate) || !isAsked,
     isLoading: isAsked && !estimate && loading,
     isFailed: isAsked && !estimate && !loading,
-    retry: () => void refetch().catch(() => {}),
+    retry: () => askAlone(observable),
   };
 }

@@ -25,7 +25,6 @@ export function PortfolioAssetDetailsScreen() {
   );
   if (portfolioAssetsLoading) return <LoadingScreen />;
   const { loading, hasFailed, transactions, fetchMore, refetch } = portfolioActivity;
-  const reloadActivity = () => void refetch().catch(() => {});
   return (
     <Page background="backgroundLight" pageTestID={`portfolio-asset-details-screen-${assetType}`}>
       <FlatList
@@ -42,7 +41,7 @@ export function PortfolioAssetDetailsScreen() {
             scrollViewRef={scrollViewRef}
           />
         }
-        ListFooterComponent={<ActivityFooter loading={loading} hasFailed={hasFailed} onRetry={reloadActivity} />}
+        ListFooterComponent={<ActivityFooter loading={loading} hasFailed={hasFailed} onRetry={refetch} />}
         refreshControl={<RefreshControl {...refresh} />}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.5}

@@ -3,9 +3,9 @@ import { Pressable, RefreshControl, View } from 'react-native';
 import { Content } from '@kit/Content';
 import { EyeHiddenIcon } from '@kit/legacyIcons/EyeHiddenIcon';
 import { EyeVisibleIcon } from '@kit/legacyIcons/EyeVisibleIcon';
-import { InfoBox } from '@kit/InfoBox';
 import { Page } from '@kit/Page';
 import { ScrollView } from '@kit/ScrollView';
+import { RetryBox } from '@/components/RetryBox';
 import { WealthChartSection } from '../chart/WealthChartSection';
 import { Header } from './Header';
 import { formatMessageWithErrorCode } from './homeErrors';
@@ -52,17 +52,7 @@ export function WealthDashboardScreen() {
             </Pressable>
           </View>
         </Content>
-        {hasFailed && (
-          <Content windowHorizontalInset>
-            <InfoBox
-              isNews
-              type="WARNING"
-              header={formatMessageWithErrorCode(intl, 'E0001')}
-              buttonText={formatMessage({ id: 'FazwRl', defaultMessage: 'Try again' })}
-              onPress={refresh.onRefresh}
-            />
-          </Content>
-        )}
+        {hasFailed && <RetryBox header={formatMessageWithErrorCode(intl, 'E0001')} onRetry={refresh.onRefresh} />}
         {!(hasFailed && portfolio.loading) && (
           <>
             {hasChart && <WealthChartSection {...chart} scrollViewRef={scrollViewRef} />}
