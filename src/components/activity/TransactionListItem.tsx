@@ -19,7 +19,7 @@ import {
   isUnclear,
   isWithdrawal,
 } from './transactionKind';
-import { getStatusColor, TransactionStatusMessages } from './transactionStatusMessages';
+import { getStatusColor, getStatusMessage } from './transactionStatusMessages';
 import type { Transaction } from './usePortfolioActivity';
 
 type TransactionListItemProps = {
@@ -80,15 +80,14 @@ export function TransactionListItem({ transaction, hasDivider = false, ...spacin
 
 function Description({ transaction: { transactionTime, status } }: { transaction: Transaction }) {
   const { formatDate, formatMessage } = useIntl();
-  const text = status && TransactionStatusMessages[status];
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
       <Typography.ListItem.Description foreground="subtitleText" fontWeight="medium">
         {transactionTime && formatDate(transactionTime, { day: 'numeric', month: 'short' })}
       </Typography.ListItem.Description>
-      {text && status !== TransactionStatus.COMPLETE && (
+      {status !== TransactionStatus.COMPLETE && (
         <Badge size="S" {...getStatusColor(status)}>
-          {formatMessage(text)}
+          {formatMessage(getStatusMessage(status))}
         </Badge>
       )}
     </View>

@@ -1,9 +1,8 @@
-import { defineMessages, type MessageDescriptor } from 'react-intl';
+import { defineMessage, defineMessages, type MessageDescriptor } from 'react-intl';
 import type { ColorName } from '@kit/tokens/Colors';
 
 type ByStatus<Value> = Readonly<Record<string, Value | undefined>>;
 
-/** The API can send a status that has no text here. */
 export const TransactionStatusMessages: ByStatus<MessageDescriptor> = defineMessages({
   pending: { id: 'eKEL/g', defaultMessage: 'Pending' },
   queued: { id: 'Cnm0QA', defaultMessage: 'Queued' },
@@ -16,8 +15,11 @@ export const TransactionStatusMessages: ByStatus<MessageDescriptor> = defineMess
   canceled: { id: 'PFtMy9', defaultMessage: 'Canceled' },
   return: { id: 'Gs86nL', defaultMessage: 'Refunded' },
   replaced: { id: 'BWjfHd', defaultMessage: 'Replaced' },
-  unknown: { id: '5jeq8P', defaultMessage: 'Unknown' },
 });
+
+/** The API can send a status that is new to this app, or none: without a text the payment would seem to be made. */
+export const getStatusMessage = (status?: string | null): MessageDescriptor =>
+  TransactionStatusMessages[status ?? ''] ?? defineMessage({ id: '5jeq8P', defaultMessage: 'Unknown' });
 
 type StatusColor = { background: ColorName; foreground: ColorName };
 
@@ -36,4 +38,4 @@ const statusColorMap: ByStatus<StatusColor> = {
   canceled: error,
 };
 
-export const getStatusColor = (status: string) => statusColorMap[status] ?? grey;
+export const getStatusColor = (status?: string | null) => statusColorMap[status ?? ''] ?? grey;

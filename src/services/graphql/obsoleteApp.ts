@@ -3,10 +3,10 @@ import { Platform } from 'react-native';
 import { createIntl, type IntlFormatters } from 'react-intl';
 import { config } from '@corvane/constants/config';
 import { alert } from '@corvane/platform/alert';
-import { graphQLErrorsOf } from '@kit/GraphqlError/errors';
 import { openUrl } from '@kit/openUrl';
 import { queries } from '@/services/clientState/clientState';
 import { messagesMap } from '@/i18n/messagesMap';
+import { isOfObsoleteApp } from '@/services/session/onUnauthorisedError';
 
 /** Comes back after each press, so that an obsolete app can't be used any longer. */
 export function openObsoleteAppAlert(intl: Pick<IntlFormatters<string>, 'formatMessage'>) {
@@ -24,8 +24,7 @@ export function openObsoleteAppAlert(intl: Pick<IntlFormatters<string>, 'formatM
 }
 
 export async function onObsoleteAppError(error: ErrorLike) {
-  const isObsolete = graphQLErrorsOf(error).some(({ extensions }) => extensions?.code === 'OBSOLETE_APP_VERSION');
-  if (!isObsolete) return;
+  if (!isOfObsoleteApp(error)) return;
   const { locale } = await queries.Locale();
   openObsoleteAppAlert(createIntl({ locale, messages: messagesMap.getState()[locale] }));
 }

@@ -36,9 +36,10 @@ const transport = new ApolloClient({
   defaultOptions: { query: { fetchPolicy: 'no-cache' }, mutate: { fetchPolicy: 'no-cache' } },
 });
 
+const as = ({ accessToken }: Tokens) => ({ headers: { Authorization: `Bearer ${accessToken}` } });
 const asSignedInUser = async () => {
   const tokens = await accounts.getTokens();
-  return { headers: tokens ? { Authorization: `Bearer ${tokens.accessToken}` } : {} };
+  return tokens && as(tokens);
 };
 
 /** An answer without an error is a success, whatever its value, unless it is a clear no. */
@@ -52,7 +53,7 @@ export const accountsGraphQL = {
     const { data } = await transport.mutate({ mutation: RefreshTokensDocument, variables: tokens });
     return data?.refreshTokens?.tokens ?? undefined;
   },
-  logout: async () => void (await transport.mutate({ mutation: LogoutDocument, context: await asSignedInUser() })),
+  logout: async (tokens: Tokens) => void (await transport.mutate({ mutation: LogoutDocument, context: as(tokens) })),
   verifyEmail: async (token: string) => {
     const { data } = await transport.mutate({ mutation: VerifyEmailDocument, variables: { token } });
     refuseNo(data?.verifyEmail);

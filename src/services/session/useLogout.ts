@@ -16,7 +16,6 @@ export function useLogout() {
   const [isLoggingOut, setIsLoggingOut] = useState(false);
   const logoutCompletely = useCallback(async () => {
     setIsLoggingOut(true);
-    let patience: number | undefined;
     const token = await AsyncStorage.getItem(PUSH_NOTIFICATIONS_TOKEN_KEY).catch(() => null);
     // What is on the phone goes first, whatever the server says.
     try {
@@ -30,10 +29,9 @@ export function useLogout() {
         await withinSeconds(5, client.mutate({ mutation: RemovePushNotificationsTokenDocument, variables: { token } }));
     } catch (error) {
       errorReporting.captureException(error);
-      patience = 1; // most likely the connection is dead, and the customer has waited already
     }
     await forgetDeepLinkingRedirect(); // also one that would wait for whoever signs in next
-    await logout(patience);
+    await logout();
     setIsLoggingOut(false);
   }, [client, logout]);
   /** `isLoggingOut` is for the button: without a connection it takes some seconds. */

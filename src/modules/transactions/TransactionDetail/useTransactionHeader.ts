@@ -8,7 +8,7 @@ import { type ApiAmount, readAmount } from '@corvane/utils/readAmount';
 import { roundAmount } from '@corvane/utils/roundAmount';
 import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
 import { asLoss } from '@/components/activity/transactionKind';
-import { getStatusColor, TransactionStatusMessages } from '@/components/activity/transactionStatusMessages';
+import { getStatusColor, getStatusMessage } from '@/components/activity/transactionStatusMessages';
 import type { FetchedTransaction } from '../routes';
 import { isDelayedTx } from './isDelayedTx';
 import { isSent, priceInEuro, transferredCoin } from './transactionDetailKind';
@@ -92,7 +92,7 @@ export function useTransactionHeader(transaction: FetchedTransaction) {
   const amounts = useAmounts(transaction);
   const { confirmedAt, createdAt, status } = transaction;
   const time = confirmedAt ?? createdAt;
-  const statusText = TransactionStatusMessages[isDelayedTx(transaction) ? TransactionStatus.DELAYED : (status ?? '')];
+  const statusText = getStatusMessage(isDelayedTx(transaction) ? TransactionStatus.DELAYED : status);
   return {
     title,
     ...amounts,
@@ -106,7 +106,6 @@ export function useTransactionHeader(transaction: FetchedTransaction) {
         hour: '2-digit',
         minute: '2-digit',
       }),
-    badge:
-      amounts && status && statusText ? { children: formatMessage(statusText), ...getStatusColor(status) } : undefined,
+    badge: amounts && status ? { children: formatMessage(statusText), ...getStatusColor(status) } : undefined,
   };
 }

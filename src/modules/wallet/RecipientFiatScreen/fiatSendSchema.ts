@@ -21,7 +21,10 @@ export const fiatSendSchema = (formatMessage: IntlShape['formatMessage']) =>
       ),
     memo: string()
       .defined()
-      .max(15, formatMessage({ id: '7q3vyx', defaultMessage: 'memo should be up to 15 characters long' }))
+      .matches(
+        /^ *.{0,15} *$/,
+        formatMessage({ id: '7q3vyx', defaultMessage: 'memo should be up to 15 characters long' }),
+      )
       .matches(/^ *[A-Za-z0-9][A-Za-z0-9 ]*$/, {
         excludeEmptyString: true,
         message: formatMessage({

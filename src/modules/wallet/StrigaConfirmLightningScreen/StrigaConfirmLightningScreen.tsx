@@ -5,7 +5,7 @@ import { AmountRow } from '@corvane/utils/AmountRow';
 import { Announcement } from '@kit/Announcement';
 import { LottieTransactionLoading } from '@kit/LottieTransactionLoading';
 import { Typography } from '@kit/Typography';
-import { TransactionStatusMessages } from '@/components/activity/transactionStatusMessages';
+import { getStatusMessage } from '@/components/activity/transactionStatusMessages';
 import { transactionStateIconsMap } from '@/components/transactionStateIconsMap';
 import { FeeRows } from '../components/FeeRows';
 import { SentRows } from '../components/SentRows';
@@ -20,8 +20,7 @@ export function StrigaConfirmLightningScreen() {
   const { withdrawal, input, isLoading, exchangeRate, sent, received, fees } = useStrigaConfirmLightning();
   const state = withdrawal.transactionState ?? TransactionStatus.PENDING;
   const Outcome = transactionStateIconsMap[state] ?? LottieTransactionLoading;
-  const stateMessage = TransactionStatusMessages[state];
-  const stateText = stateMessage ? formatMessage(stateMessage) : '';
+  const stateText = formatMessage(getStatusMessage(state));
   const value = { currency, exchangeRate };
   return (
     <WithdrawalConfirmPage

@@ -28,6 +28,7 @@ import { VaultAndWalletActions } from './VaultAndWalletActions';
 type PortfolioAssetDetailsScreenContentProps = {
   assetType?: AssetType;
   portfolioAssets: PortfolioAssets;
+  isKnown: boolean;
   hasActivity: boolean;
   pendingTransactionsCount: number;
   scrollToPendingTransaction: () => void;
@@ -39,6 +40,7 @@ type PortfolioAssetDetailsScreenContentProps = {
 export const PortfolioAssetDetailsScreenContent = memo(function PortfolioAssetDetailsScreenContent({
   assetType,
   portfolioAssets,
+  isKnown,
   hasActivity,
   pendingTransactionsCount,
   scrollToPendingTransaction,
@@ -98,7 +100,7 @@ export const PortfolioAssetDetailsScreenContent = memo(function PortfolioAssetDe
         onChartCursorChange={showPoint}
         onChartCursorInteractionEnd={showPresent}
         chartHeight={200}
-        loading={loading}
+        loading={!isKnown || loading}
         scrollViewRef={scrollViewRef}
       />
       {asset && (
