@@ -38,8 +38,6 @@ const results = (
 ).flat();
 
 const failed = results.filter(({ hasPassed }) => !hasPassed);
-for (const { name, output } of failed) {
-  console.log(`\n──── ${name} ────\n${output.trim().split('\n').slice(-80).join('\n')}`);
-}
+for (const { name, output } of failed) console.log(`\n──── ${name} ────\n${output.trim()}`);
 console.log(`\n${results.length - failed.length} passed, ${failed.length} failed`);
 process.exit(failed.length ? 1 : 0);

@@ -22,7 +22,7 @@ const deployment = {
   mixpanelTestToken: process.env.EXPO_PUBLIC_MIXPANEL_TEST_TOKEN ?? '',
   segmentWriteKey: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY ?? '',
   safetyNetKey: process.env.EXPO_PUBLIC_SAFETYNET_API_KEY ?? '',
-  recaptchaSiteKey: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY ?? '',
+  recaptchaSiteKey: process.env.EXPO_PUBLIC_RECAPTCHA_SITE_KEY, // a release does without: no screen shows the captcha yet
   adjustToken: process.env.EXPO_PUBLIC_ADJUST_TOKEN ?? '',
   googleMapsKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API ?? '',
   googleSignupClientId: process.env.EXPO_PUBLIC_GOOGLE_SIGNUP_API ?? '',

@@ -1,6 +1,7 @@
 import { createIntl } from 'react-intl';
 import { countries } from '@corvane/constants/countries';
 import { countryMessages, countryNamesAreAdded } from './countryMessages';
+import { languageNames } from './languageNames';
 import { loadMessages, messagesMap } from './messagesMap';
 
 const intlOf = async (locale: string) => {
@@ -16,7 +17,7 @@ test('countries and nationalities have their names in each language', async () =
   expect((await intlOf('en')).formatMessage(countryMessages.KP)).toBe("Korea, Democratic People's Republic of");
 });
 
-test.each(['en', 'de', 'es', 'fr', 'vi'])('in %s each country can be told from the others', async (locale) => {
+test.each(Object.keys(languageNames))('in %s each country can be told from the others', async (locale) => {
   const intl = await intlOf(locale);
   // The two lists that people choose from; the United States are in neither list of nationalities.
   const names = countries.map((code) => intl.formatMessage(countryMessages[code]));

@@ -1,6 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
 import { countries, type Countries } from '@corvane/constants/countries';
 import { countryNames } from '@corvane/constants/countryNames';
+import type { Translated } from './languageNames';
 import { addMessages } from './messagesMap';
 
 type Names = Record<Countries, { name: string; nationality: string }>;
@@ -9,7 +10,7 @@ const translations: Record<string, () => Promise<{ default: Names }>> = {
   es: () => import('./countries/es.json'),
   fr: () => import('./countries/fr.json'),
   vi: () => import('./countries/vi.json'),
-};
+} satisfies Record<Translated, unknown>;
 
 /** They come with the first screen that shows countries, in the language that is in use. */
 export const countryNamesAreAdded = addMessages(async (locale) => {

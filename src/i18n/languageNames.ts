@@ -8,3 +8,6 @@ export const languageNames = defineMessages({
   fr: { id: 'njAU72', defaultMessage: 'French' },
   vi: { id: 'xzyHM+', defaultMessage: 'Vietnamese' },
 });
+
+/** English stands in the code. */
+export type Translated = Exclude<keyof typeof languageNames, 'en'>;
