@@ -42,7 +42,7 @@ async function waitForLoading(page: Page, openRequests: () => string[]) {
   return [];
 }
 
-async function open(context: BrowserContext) {
+async function open(context: BrowserContext, openRequests: () => string[]) {
   const page = await openApp(context);
   if (customer !== 'none') await signIn(page, namedCustomer(customer));
   if (values.locale) {
@@ -51,7 +51,9 @@ async function open(context: BrowserContext) {
       values.locale,
     );
   }
-  if (route) await openRoute(page, route, params && JSON.parse(params));
+  if (!route) return;
+  await waitForLoading(page, openRequests); // a tab can come with the customer's data
+  await openRoute(page, route, params && JSON.parse(params));
 }
 
 const fail = (error: Error) => {
@@ -69,7 +71,7 @@ async function look() {
   context.on('weberror', (failure) => {
     if (failure.page()?.url() !== 'about:blank') console.log('failed:', failure.error().message);
   });
-  await open(context).catch(fail);
+  await open(context, openRequests).catch(fail);
   const [page] = context.pages();
   if (page) {
     const loading = await waitForLoading(page, openRequests);
