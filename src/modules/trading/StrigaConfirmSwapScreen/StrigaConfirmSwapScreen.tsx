@@ -11,7 +11,7 @@ export function StrigaConfirmSwapScreen() {
   const { transactionValues: values, todayDate, submission, ctaButtonProps, currency } = useConfirmSwapDetails();
   const isFromEuro = currency === Currency.EUR;
   const feeLine = (inSource: string | undefined, inEuro: string | undefined) =>
-    isFromEuro ? inEuro : `${inSource} ~ ${inEuro}`;
+    isFromEuro ? inEuro : `${inSource} ~ ${inEuro?.replace(' ', '\u00a0')}`; // no sign alone on a line
   const fees = [
     formatMessage({ id: 'MzKdlo', defaultMessage: 'Fix' }),
     feeLine(values.corvaneFixedFeeCrypto, values.corvaneFixedFeeFiat),
