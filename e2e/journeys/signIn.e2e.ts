@@ -42,7 +42,7 @@ test('a session that the server no longer knows ends at the sign-in with its not
   await page.getByText('Crypto your own way').waitFor();
 });
 
-test('signs in by finger after a restart, unless the customer or the server refuses', async () => {
+test('signs in by finger after a restart or an update, unless the customer or the server refuses', async () => {
   await signIn(page, await newCustomer());
   await page.addInitScript(() => sessionStorage.setItem('keychain/LOGIN/USE_BIOMETRY', 'YES'));
   const restart = async () => {
@@ -56,6 +56,14 @@ test('signs in by finger after a restart, unless the customer or the server refu
   await restart();
   await loginByFinger('Cancel');
   await page.getByText('Failed to confirm. Please, try again').waitFor();
+  await loginByFinger('Confirm');
+  await page.getByTestId('hub-tabbar-home').waitFor();
+
+  await restart();
+  await refuse(page, ['refreshTokens'], { code: 'OBSOLETE_APP_VERSION', message: 'Too old.', times: 1 });
+  await loginByFinger('Confirm');
+  await page.getByText(/^A new version of the app is now available/).waitFor();
+  await restart(); // updated
   await loginByFinger('Confirm');
   await page.getByTestId('hub-tabbar-home').waitFor();
 
