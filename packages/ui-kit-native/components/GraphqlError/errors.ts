@@ -1,6 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { GraphQLFormattedError } from 'graphql';
 
+/** One cause can fail several parts of an answer: its words are told once. */
+CombinedGraphQLErrors.formatMessage = (errors, { defaultFormatMessage }) =>
+  [...new Set(defaultFormatMessage(errors).split('\n'))].join('\n');
+
 /** What the server itself answered; empty for a failure on the way to it. Nobody else looks inside an error. */
 export const graphQLErrorsOf = (error: unknown): readonly GraphQLFormattedError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
