@@ -39,7 +39,7 @@ const { PAIRING_LOST, DEVICE_NOT_BOUND_TO_USER, ORPHANT_KEY } = DEVICE_PAIRING_S
 const isUnpaired = ({ message }: Error) =>
   [PAIRING_LOST, DEVICE_NOT_BOUND_TO_USER, ORPHANT_KEY].some((status) => message.includes(status));
 
-/** The same for a payment from a vault. A phone that holds its seed is the right one: a lost pairing is made anew. */
+/** The same for a payment from a vault. If the phone's pairing is lost, it is paired again, since it holds the vault's seed. */
 const signWithVaultPhone = async (userId: string, vaultAddress: string, challenge: string) => {
   try {
     return await signWithDeviceBindingKey(userId, challenge);

@@ -57,7 +57,7 @@ const readWallet = async (owner: string, key: string, texts?: BiometryTexts) => 
  */
 const restoredKey = (address: string, tag: string) => `${address}/${tag}`;
 
-/** Which restored records of a vault there are: an item beside them that needs no prompt. Unreadable it names none. */
+/** Lists a vault's restored records, in an item of its own that needs no prompt. If it can't be read, the list is empty. */
 const restoredKeys = {
   of: async (owner: string, address: string): Promise<string[]> => {
     try {

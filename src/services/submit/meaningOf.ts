@@ -48,7 +48,7 @@ export const textsUnder = (names: string[], value: unknown): string[] =>
 const hasContent = (value: unknown) =>
   Object.values(value ?? {}).some((inner) => inner !== null && inner !== undefined);
 
-/** The one rule for what was made after an error. Without an error everything was, whatever the answer's value. */
+/** The one place that tells from an error what was made. An answer without an error means that everything was. */
 export function meaningOf(error: unknown): Meaning {
   if (error instanceof NotSentError) return 'refused';
   if (ServerError.is(error)) return isRefusingStatus(error.statusCode) ? 'refused' : 'lost';

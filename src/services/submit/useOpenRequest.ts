@@ -14,7 +14,10 @@ export type Submission = { state: SubmitState; paidFrom?: Currency; tryAgain: ()
 /** A customer has one vault of a sort: "Try again" can't be taken for another one. */
 const isTheOnlyOne = (kind: RequestKind) => kind.startsWith('createVault ');
 
-/** How a request stands for a screen that hasn't sent it. There "Try again" would seem to send what is on show, another amount say. */
+/**
+ * What a screen shows of a request that another one has sent. It offers no "Try again", which would seem to send what this
+ * screen shows, such as another amount.
+ */
 function stateElsewhere(kind: RequestKind, { state }: SentRequest): SubmitState {
   if (state === 'unknown') return 'ready';
   if (state === 'sending') return 'underway';
@@ -22,8 +25,8 @@ function stateElsewhere(kind: RequestKind, { state }: SentRequest): SubmitState 
 }
 
 /**
- * What still runs of a kind, for every screen that leads to another request of it: a `SubmitNotice` tells of it, and
- * the button waits.
+ * The request of a kind that isn't settled yet, for every screen that leads to another one: its `SubmitNotice` tells of
+ * it, and its button waits.
  */
 export function useOpenRequest(kind: RequestKind, screen?: object) {
   const sent = useRequests((requests) => requests[kind]);
@@ -40,9 +43,9 @@ export function useOpenRequest(kind: RequestKind, screen?: object) {
 }
 
 /**
- * For a screen that leads to a request: runs when one of the kind was made. What still stands there, an amount say, would
- * look as if it hadn't been sent, to a customer who has gone back meanwhile. `typed` is what it stands for: what was typed
- * since the request left is the next one's, and stays.
+ * For a screen that leads to a request, such as the one with the amount: runs `startOver` once the request was made, or a
+ * customer who has gone back would think that it wasn't sent. If `typed` has changed since the request left, it belongs to
+ * the next one, and nothing runs.
  */
 export function useWhenMade(kind: RequestKind, startOver: () => void, typed?: unknown) {
   const sent = useRef<unknown>(undefined);

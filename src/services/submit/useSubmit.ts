@@ -34,15 +34,15 @@ type Change<Request, Answer, Known> = {
   /** Asks the server, past the cache, for what this request has made. Nothing when it has made nothing. */
   find: (request: Request, known: Known) => Promise<Answer | null | undefined>;
   /**
-   * Goes on. Runs once, and only with the screen in front: at once, or when the customer, who was told meanwhile, comes
-   * back to it.
+   * Leads on from the screen. It runs once, while the screen is in front. A customer who is elsewhere gets a message, and
+   * it runs when they come back.
    */
   onMade: (answer: Answer, isTold: boolean) => void;
   /** Undoes what the phone has prepared for a change that wasn't made. */
   onRefused?: (request: Request) => Promise<unknown>;
   /** Told to a customer who is elsewhere by then. */
   madeMessage: string;
-  /** Told in its place where the answer says that what was made has failed. */
+  /** The message instead of `madeMessage`, if the answer says that what was made has failed. */
   failureOf?: (answer: Answer) => string | undefined;
   /** Stands above the reason of a refusal. */
   failedMessage?: string;

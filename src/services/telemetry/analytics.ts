@@ -7,7 +7,7 @@ import { errorReporting } from '@corvane/platform/errorReporting';
 
 const product = analytics.product(envText('MIXPANEL_TOKEN'));
 
-/** Nobody waits for a delivery, and its failure is reported and stops there. */
+/** Sends without waiting. A failure is reported, and nobody else hears of it. */
 const send = (call: () => Promise<void>) => {
   Promise.resolve()
     .then(call)

@@ -7,7 +7,7 @@ export class NotConfirmedError extends Error {
   }
 }
 
-/** What shall replace a transaction that hangs would be paid beside it. */
+/** The new transaction would be paid in addition to the stuck one, instead of replacing it. */
 export class NotReplaceableError extends Error {
   constructor() {
     super('This transaction can’t take the place of the one that hangs. Nothing was sent.');

@@ -47,8 +47,8 @@ const signWith = (privateKey: Uint8Array, built: EthTransactionData) =>
   }).signBy(privateKey, false); // nothing random, so that the same transaction has the same hash again
 
 /**
- * The network takes one transaction of each nonce. With any but the replaced one's both would be paid, and only the
- * right one brings that transaction's hash back.
+ * Whether a transaction replaces another one. It does if both have the same nonce, since the network takes only one of
+ * each. The old nonce isn't known: with the right one, signing the old values again gives the old transaction's hash.
  */
 const takesPlaceOf = (replaced: ReplacedTransaction, built: EthTransactionData, privateKey: Uint8Array) => {
   const { txId, gasPrice, gasLimit } = replaced;

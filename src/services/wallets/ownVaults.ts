@@ -8,14 +8,14 @@ import { fetchVault, isVaultOfKeys, type Vault, type VaultCoin, type VaultKeys }
 
 /**
  * The keys that the customer has made or restored on this phone: a vault with an address of any others isn't theirs.
- * `sentAt`: the service hasn't said yet whether it takes them. It holds no verdict, so each look compares anew.
+ * `sentAt` stands there as long as the service hasn't confirmed them.
  */
 type KeysOfPhone = { keys: VaultKeys; sentAt?: number };
 
 const nameOf = async (coin: VaultCoin) => `VAULT_KEYS/${await readLastUserId()}/${coin}`;
 const keep = (name: string, record: KeysOfPhone) => keptRecords.set(name, JSON.stringify(record));
 
-/** Keys that have brought no vault in time bring none any more: a later one was made on another phone. */
+/** `isLate`: the vault of the sent keys hasn't appeared in time. One that appears now was made on another phone. */
 const read = async (name: string) => {
   const text = await keptRecords.get(name);
   if (!text) return undefined;
