@@ -72,7 +72,7 @@ test('who leaves while the swap is on its way sees what is left, and an empty fi
   await press(page, 'Confirm');
   await page.getByTestId('appBarBackAction').last().click();
   await available(page, '€ 500.00').waitFor();
-  await page.getByText('Your last request is on its way').waitFor();
+  await page.getByText('An earlier request is on its way').waitFor();
   assert.ok(await page.getByRole('button', { name: 'Confirm Details' }).isDisabled());
   release();
   await page.getByText('Trade completed successfully').waitFor();

@@ -53,7 +53,7 @@ export function SubmitNotice({ submission: { state, tryAgain, paidFrom } }: { su
   if (state === 'underway') {
     return (
       <Notice
-        header={formatMessage({ id: 'XhDsJJ', defaultMessage: 'Your last request is on its way' })}
+        header={formatMessage({ id: 'NzQp7S', defaultMessage: 'An earlier request is on its way' })}
         text={formatMessage({ id: '8HFmtF', defaultMessage: 'You can make another one as soon as it’s done.' })}
       />
     );

@@ -480,7 +480,7 @@ test('it is on its way from the press on: who leaves before it has left can’t 
   await act(async () => navigation.reset({ routes: [{ name: 'Amount' }, { name: 'Screen' }] } as never));
   await press('Pay');
   await act(async () => navigation.goBack());
-  expect(screen.getByText('Your last request is on its way')).toBeOnTheScreen();
+  expect(screen.getByText('An earlier request is on its way')).toBeOnTheScreen();
 
   await act(async () => navigation.navigate('Screen' as never));
   await userEvent.press(screen.getByText('The keyboard’s key'));
@@ -496,7 +496,7 @@ test('who is elsewhere is told, and goes on when back; nobody is after the sessi
   const { navigation, client } = await open();
   await press('Pay');
   await act(async () => navigation.navigate('Amount' as never));
-  expect(screen.getByText('Your last request is on its way')).toBeOnTheScreen();
+  expect(screen.getByText('An earlier request is on its way')).toBeOnTheScreen();
   await act(async () => answer('paid'));
   expect(made).toEqual([]);
   expect(screen.getByText('Your payment went through')).toBeOnTheScreen();
