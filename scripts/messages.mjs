@@ -36,9 +36,13 @@ for (const file of filesIn(['src', 'packages'], /\.tsx?$/)) {
     if (pair) messages[pair[0]] = pair[1];
     ts.forEachChild(node, visit);
   };
-  visit(
-    ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true, file.endsWith('x') ? ts.ScriptKind.TSX : undefined),
-  );
+  const kind = file.endsWith('x') ? ts.ScriptKind.TSX : undefined;
+  const source = ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true, kind);
+  if (source.parseDiagnostics.length) {
+    console.error(`${file} has a syntax error: its texts would seem to be gone, and their translations with them.`);
+    process.exit(1);
+  }
+  visit(source);
 }
 
 const byKey = (catalog) =>
