@@ -33,7 +33,6 @@ const colours: Partial<Record<string, [back: string, front: string]>> = {
   'brand-white': ['#FFFFFF', '#B1D9AB'],
 };
 
-/** The look of a card. */
 export function cardPicture(name: string) {
   const [back, front] = colours[name] ?? [];
   if (!back) return undefined;

@@ -26,7 +26,6 @@ const FeatureItem = ({ header, text }: { header: string; text: string }) => (
   </View>
 );
 
-/** Explains one kind of wallet. */
 export function AboutWalletModal() {
   const intl = useIntl();
   const { isOpened = false, currency, type, userHasVault } = useModalsState()?.aboutWalletModal ?? {};

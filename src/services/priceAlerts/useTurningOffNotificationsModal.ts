@@ -16,7 +16,7 @@ export function useTurningOffNotificationsModal() {
   const close = () => toggle({ variables: { isOpened: false } });
 
   const { change, isChanging } = useChange({
-    looksFirst: true,
+    fetchFirst: true,
     fetch: async () => {
       const [settings, alerts] = await Promise.all([
         client.query({ query: GetUserPushNotificationsConfigMapDocument, fetchPolicy }),

@@ -1,7 +1,6 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { Typography } from '@kit/Typography';
 
-/** The words of a sentence that matter most. */
 export const Emphasis = ({ message }: { message: MessageDescriptor }) => (
   <Typography.Body fontWeight="bold" foreground="primaryGreen">
     <FormattedMessage {...message} />
