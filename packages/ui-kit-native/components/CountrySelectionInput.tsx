@@ -25,6 +25,7 @@ export function CountrySelectionInput({
         error={error}
         isValidInput={isValidInput}
         testID={testID}
+        pressedOpacity={0.6}
         onPress={() => setIsOpen(true)}
       />
       <CountrySelectionModal

@@ -40,6 +40,7 @@ export function UnlimitAccountScreen() {
       </View>
       <InfoBox
         backgroundColor={themeColors.graphs.general}
+        textColor="secondaryForest"
         header={formatMessage({ id: 'nHUODz', defaultMessage: 'Transaction limits' })}
         text={formatMessage({
           id: 'iMwZWK',

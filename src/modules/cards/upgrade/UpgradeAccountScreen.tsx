@@ -121,6 +121,7 @@ export function UpgradeAccountScreen() {
         <View style={{ paddingTop: 12 }}>
           <InfoBox
             backgroundColor={themeColors.graphs.general}
+            textColor="secondaryForest"
             header={formatMessage({ id: 'nHUODz', defaultMessage: 'Transaction limits' })}
             text={formatMessage({
               id: 'X8qeg6',

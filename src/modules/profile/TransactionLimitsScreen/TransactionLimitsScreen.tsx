@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { isSmallDevice } from '@corvane/utils/screenClasses';
 import { Button } from '@kit/Button';
 import { Content } from '@kit/Content';
-import { Colors } from '@kit/tokens/Colors';
+import { themeColors } from '@kit/tokens/themes';
 import { Typography } from '@kit/Typography';
 import { CardsOnboardingPage } from '@/components/CardsOnboardingPage';
 import { useExtractStrigaUserFromContext } from '@/services/bankingPartner/StrigaOnboardingContext';
@@ -21,7 +21,7 @@ const Chip = ({ children }: PropsWithChildren) => (
       paddingHorizontal: 12,
       paddingVertical: 4,
       borderRadius: 16,
-      backgroundColor: Colors.get('primaryGrey'),
+      backgroundColor: themeColors.graphs.general,
     }}
   >
     <Typography.SmallBody>{children}</Typography.SmallBody>

@@ -23,8 +23,6 @@ export function BottomSheetModalDemo() {
               title={`Item ${n}`}
               description={`Description for item ${n}`}
               titleRight={<AlertBlueGrayIcon size={16} />}
-              leftSpacing={12}
-              rightSpacing={12}
             />
           ))}
         </Content>

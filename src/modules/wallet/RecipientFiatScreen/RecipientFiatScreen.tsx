@@ -16,6 +16,7 @@ export function RecipientFiatScreen() {
       title={formatMessage({ id: '0sKVlb', defaultMessage: 'Euro Withdrawal' })}
       onBackPress={goBack}
       gap={16}
+      isActionFixed
       action={
         <Button variant="hollow" {...button}>
           {formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' })}

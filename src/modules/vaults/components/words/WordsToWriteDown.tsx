@@ -51,15 +51,13 @@ export function WordsToWriteDown<Key>({ generateKey, saveKey, phrase, eventPrefi
       goBack={goBack}
       stickyButtonPropsOuter={{ onPress: goOn, disabled: !isMade }}
     >
+      <Typography.Header4>
+        <FormattedMessage id="nF20ZT" defaultMessage="Write down each word in order." />
+      </Typography.Header4>
       {isMade ? (
-        <>
-          <Typography.Header4>
-            <FormattedMessage id="nF20ZT" defaultMessage="Write down each word in order." />
-          </Typography.Header4>
-          <Content flex={1} justifyContent="center">
-            <CreateVaultKeysForm {...cards} phrase={phrase} />
-          </Content>
-        </>
+        <Content flex={1} justifyContent="center">
+          <CreateVaultKeysForm {...cards} phrase={phrase} />
+        </Content>
       ) : (
         <Loading />
       )}

@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import {
+  DividerContainer,
   ListDivider,
   PortfolioListItem,
   type PortfolioListItemProps,
@@ -71,7 +72,11 @@ function PlayingItem({ actions, divider, onEnd, ...row }: PortfolioListItemProps
           <RightActionsContainer>{actions}</RightActionsContainer>
         </View>
       </Animated.View>
-      {divider && <ListDivider />}
+      {divider && (
+        <DividerContainer>
+          <ListDivider />
+        </DividerContainer>
+      )}
     </View>
   );
 }
