@@ -13,7 +13,7 @@ import {
   lengths,
   readDate,
   type Typed,
-} from './birthDate';
+} from './birthDateRules';
 
 const before: Partial<Record<Field, Field>> = { month: 'day', year: 'month' };
 const after: Partial<Record<Field, Field>> = { day: 'month', month: 'year' };
