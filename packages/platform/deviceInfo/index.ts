@@ -13,7 +13,8 @@ export const deviceInfo: DeviceInfo = {
   uniqueId: () => {
     const id = globalThis.localStorage?.getItem(ID_KEY) ?? idWithoutStore ?? makeId();
     globalThis.localStorage?.setItem(ID_KEY, id);
-    return (idWithoutStore = id);
+    idWithoutStore = id;
+    return id;
   },
   userAgent: () => globalThis.navigator?.userAgent ?? 'Corvane',
 };

@@ -3,7 +3,7 @@ import { errorReporting } from '@corvane/platform/errorReporting';
 /** The teams that own the code; a report carries its owner's tag. */
 export const Squads = { OG: 'OG', B3S: 'B3S', GS: 'GS' } as const;
 
-export type ErrorReport = {
+type ErrorReport = {
   squad: (typeof Squads)[keyof typeof Squads];
   error: unknown;
   componentName: string;

@@ -78,13 +78,17 @@ export function VaultAndWalletActions({
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 16 }}>
       <ActionButton
-        {...{ isDetailView, message: texts.receive, Icon: Receive }}
+        isDetailView={isDetailView}
+        message={texts.receive}
+        Icon={Receive}
         buttonTestID="receive-button"
         disabled={receiveDisabled}
         onPress={receive}
       />
       <ActionButton
-        {...{ isDetailView, message: texts.send, Icon: Send }}
+        isDetailView={isDetailView}
+        message={texts.send}
+        Icon={Send}
         buttonTestID="send-button"
         disabled={sendDisabled}
         loading={isPreparing}
