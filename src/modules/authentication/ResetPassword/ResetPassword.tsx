@@ -27,7 +27,7 @@ function useResetPassword() {
 
   const send = async () => {
     if (loading) return;
-    const found = findEmailError(intl, email);
+    const found = findEmailError(intl, email, Infinity); // an account keeps its address, however long
     setError(found);
     if (found) return;
     notifications.clear();
