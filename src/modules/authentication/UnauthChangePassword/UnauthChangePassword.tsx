@@ -40,7 +40,8 @@ export function UnauthChangePassword() {
     } catch (error) {
       if (isRefusal(error)) return refuseLink();
       setIsUnanswered(true);
-      return void notifications.error((error as Error).message, { duration: Duration.longer });
+      notifications.error((error as Error).message, { duration: Duration.longer });
+      return;
     }
     notifications.success(
       formatMessage({ id: 'J7O+Pq', defaultMessage: 'Your password has been changed. Please log in.' }),

@@ -21,7 +21,11 @@ export function SecurityContainer() {
   const { biometryLabel, ...biometrics } = useBiometricsV2();
   const hasTwoFactor = usePersonalInfoQuery().data?.user?.twoFactorEnabled;
   const fetchTwoFactorState = useFetchTwoFactorState();
-  useFocusEffect(useCallback(() => void fetchTwoFactorState().catch(() => {}), [fetchTwoFactorState]));
+  useFocusEffect(
+    useCallback(() => {
+      fetchTwoFactorState().catch(() => {});
+    }, [fetchTwoFactorState]),
+  );
   useScreenOnComponentMount(EventNames.CONTROL_CENTRE_SECURITY_SCREEN);
   const { isOn, toggle } = useStoredSwitch({
     stored: biometrics.loading ? undefined : biometrics.canUseBiometricForLogin,

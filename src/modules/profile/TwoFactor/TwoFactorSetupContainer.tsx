@@ -29,8 +29,10 @@ function useTwoFactorSecret() {
   const fetchSecret = useEffectEvent(() =>
     handleErrors(async () => {
       if (await fetchState()) {
-        const message = { id: 'YvzqoJ', defaultMessage: 'Two-factor authentication has been enabled' };
-        return void notifications.success(formatMessage(message));
+        notifications.success(
+          formatMessage({ id: 'YvzqoJ', defaultMessage: 'Two-factor authentication has been enabled' }),
+        );
+        return undefined;
       }
       const answer = await accountsGraphQL.getTwoFactorSecret();
       if (!answer) throw new Error(formatMessage({ id: '/FIhWU', defaultMessage: 'Could not fetch secret' }));
@@ -59,7 +61,7 @@ export function TwoFactorSetupContainer() {
   );
 }
 
-/** Four letters each, and four of these groups in a line. */
+/** Splits a code into groups of four letters, with four groups in a line. */
 const inGroups = (code: string) => code.replace(/.{4}(?=.)/g, '$& ').replace(/(.{19}) /g, '$1\n');
 
 function TwoFactorSetup({ secret }: { secret: TwoFactorSecretInput }) {

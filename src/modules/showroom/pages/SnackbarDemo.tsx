@@ -64,10 +64,10 @@ export function TestSnackbarButtons(notifications: Notifications) {
         const show = notifications[operation];
         const look = { size: 'S', background: background[design] } as const;
         return [
-          <Button key={key} {...look} onPress={() => void show(message)}>
+          <Button key={key} {...look} onPress={() => show(message)}>
             {`${capitalize(key)} Snackbar`}
           </Button>,
-          <Button key={`${key} described`} {...look} onPress={() => void show(message, { description })}>
+          <Button key={`${key} described`} {...look} onPress={() => show(message, { description })}>
             {`${capitalize(key)} Snackbar w/ Description`}
           </Button>,
         ];

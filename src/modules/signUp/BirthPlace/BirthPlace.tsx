@@ -81,13 +81,13 @@ function useBirthPlace() {
   useEffect(() => {
     if (!loading) trigger('country');
   }, [loading, trigger]);
-  const typeable = useMemo(() => getCountryOptions(intl), [intl]);
+  const typedOptions = useMemo(() => getCountryOptions(intl), [intl]);
   return {
     ...stepForm,
     loading,
     options,
     changeCountry: (text: string) => {
-      const match = typeable.find(({ label }) => label === text.trim());
+      const match = typedOptions.find(({ label }) => label === text.trim());
       stepForm.choice('countryLabel').onChange(text);
       if (match) stepForm.choice('country').onChange(match.value);
       else stepForm.form.trigger('country');

@@ -22,17 +22,17 @@ function useEmailVerified() {
   const setupPushNotifications = useSetupPushNotifications();
   useScreenOnComponentMount(EventNames.ONBOARDING_EMAIL_VERIFIED);
 
-  const greet = useEffectEvent((userId: string) => {
+  const startTelemetryAndPush = useEffectEvent((userId: string) => {
     identify(userId);
     if (user?.disabledEmailNotifications?.includes('MARKETING_VIA_CUSTOMER_IO')) return;
     setupPushNotifications().catch((error) => report(error, 'setupPushNotifications'));
   });
   const userId = user?.id;
   useEffect(() => {
-    if (userId) greet(userId);
+    if (userId) startTelemetryAndPush(userId);
   }, [userId]);
 
-  const saveOrigin = async (userId: string) => {
+  const saveAttribution = async (userId: string) => {
     const attribution = await getAttributionData();
     identify(userId, { emailVerified: true });
     if (attribution) await saveUtmDetails({ variables: { utm: { userId, utm: parseUTM(attribution) } } });
@@ -40,7 +40,7 @@ function useEmailVerified() {
   return {
     handleSubmit: async () => {
       if (userId) {
-        await withinSeconds(5, saveOrigin(userId)).catch((error) => report(error, 'saveUtmDetails'));
+        await withinSeconds(5, saveAttribution(userId)).catch((error) => report(error, 'saveUtmDetails'));
         track(MarketingEventNames.LEAD);
       }
       dispatch(StackActions.popTo('Authenticated'));

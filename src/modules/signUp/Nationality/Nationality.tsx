@@ -74,7 +74,7 @@ function useNationalityScreen() {
     modal: {
       isModalOpen: isLanguageModalOpen,
       selectedNationality,
-      handleProceed: () => void proceed(selectedNationality),
+      handleProceed: () => proceed(selectedNationality),
     },
   };
 }

@@ -22,7 +22,7 @@ export function Password() {
         children: formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' }),
         disabled: !rules.isValidPassword || !rules.passwordsMatch,
         loading: isSubmitting,
-        onPress: () => void submit(),
+        onPress: () => submit(),
       }}
     >
       <View style={{ gap: 32 }}>

@@ -25,7 +25,7 @@ export const getManySmallItemsData = () =>
     50,
   );
 
-/** Falls in equal steps from 1 at the first item; the last stays a step above the lowest. */
+/** The opacity of an item: 1 for the first, then less by equal steps. Every item stays above `lowestAlpha`. */
 export const getItemColorAlpha = (index: number, count: number, lowestAlpha = 0.3) =>
   index && count ? 1 - (index * (1 - lowestAlpha)) / count : 1;
 
