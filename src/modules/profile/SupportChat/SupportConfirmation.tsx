@@ -17,7 +17,6 @@ export function SupportConfirmation() {
     <Page>
       <Content.WithCTA
         flex={1}
-        spacing={24}
         callToAction={
           <Button variant="hollow" onPress={goBack}>
             {formatMessage({ id: 'mKmR2r', defaultMessage: 'Go back to the app' })}
@@ -26,8 +25,7 @@ export function SupportConfirmation() {
       >
         <ScrollView
           alwaysBounceVertical={false}
-          style={{ marginHorizontal: -24 }} // the drawing needs the page's whole width
-          contentContainerStyle={{ alignItems: 'center', paddingTop: gap, paddingHorizontal: 24 }}
+          contentContainerStyle={{ alignItems: 'center', paddingTop: 24 + gap, paddingHorizontal: 24 }}
         >
           <EmailIllustration />
           <Content topMargin={gap} maxWidth="70%">
