@@ -23,7 +23,7 @@ const layers = [
 ];
 
 export default [
-  { ignores: ['dist/', '.expo/', 'src/graphql/generated/', 'packages/constants/api.ts'] },
+  { ignores: ['dist/', '.expo/', 'android/', 'ios/', 'src/graphql/generated/', 'packages/constants/api.ts'] },
   ...expo,
   { languageOptions: { globals: { ...globals.node, ...globals.jest } } },
   {
