@@ -113,7 +113,10 @@ const closeCard = change('cardId', (card) => {
 
 export const cards = {
   Query: {
-    getStrigaCards: signedIn((customer) => customer.cards.map((card) => present(customer, card))),
+    getStrigaCards: signedIn((customer) => {
+      if (!customer.partner) throw partnerRefusal('30005');
+      return customer.cards.map((card) => present(customer, card));
+    }),
     getStrigaCard: signedIn((customer, { cardId }) => {
       const card = customer.cards.find(({ strigaCardId }) => strigaCardId === cardId);
       if (!card) throw partnerRefusal('30022');
