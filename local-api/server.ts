@@ -13,7 +13,7 @@ import { schema } from './schema';
 import { webServer } from './web';
 
 const offset = Number(process.env.PORT_OFFSET ?? 0);
-const port = Number(process.env.API_PORT ?? 5001) + offset;
+const port = 5001 + offset;
 
 type ServerContext = ApiContext & { req: IncomingMessage };
 

@@ -170,7 +170,10 @@ export const user = {
     twoFactorUnset: signedIn((customer, { code }) => unsetTwoFactor(customer, code)),
     setLoggedInBefore: signedIn(() => true),
     updateCorvaneTerms: signedIn(() => true),
-    dismissFraudWarning: signedIn((customer) => (customer.isFraudWarningChecked = true)),
+    dismissFraudWarning: signedIn((customer) => {
+      customer.isFraudWarningChecked = true;
+      return true;
+    }),
     updateUserTutorials: signedIn((customer) => {
       customer.tutorialTimesSeen += 1;
       customer.tutorialLastSeenAt = clock.iso();

@@ -9,7 +9,7 @@ import path from 'node:path';
 import { unescape } from 'node:querystring';
 import { root } from './files.mjs';
 
-export const ports = { app: 8081, api: 5001, testApi: 5000, web: 3000 };
+export const ports = { app: 8081, api: 5001, web: 3000 };
 
 /** Browsers and Node refuse to connect to these, since other services use them. */
 const blocked = [3659, 4045, 4190, 5060, 5061, 6000, 6566, 6665, 6666, 6667, 6668, 6669, 6679, 6697, 10080];
