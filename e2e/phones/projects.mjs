@@ -94,18 +94,22 @@ const expectations = [
     text: 'setRecentsScreenshotEnabled(false)',
     reason: 'The list of open apps would show seed words.',
   },
-  { file: activity, text: 'if (hasFocus) 0 else secure', reason: 'On Android 12 and older it would, too.' },
+  {
+    file: activity,
+    text: 'if (hasFocus) 0 else secure',
+    reason: 'On Android 12 and older, that list would show them, too.',
+  },
   { file: activity, text: 'setIntent(Intent())', reason: 'The link of an earlier start would be opened again.' },
   { file: activity, text: 'setIntent(intent)', reason: 'A link that is tapped while the app loads would be lost.' },
   {
     file: `${biometrics}/ReactNativeBiometricsSharedImpl.kt`,
     text: 'Thread.sleep(150)',
-    reason: 'On some phones no payment would leave the Ethereum vault. `npm ci` puts the patch in.',
+    reason: 'On some phones, every payment from the Ethereum vault would fail. `npm ci` applies the patch.',
   },
   {
     file: `${keychain}/ResultHandlerInteractiveBiometric.kt`,
     text: 'supportFragmentManager.isStateSaved',
-    reason: 'Who leaves the app as it asks for the finger could not sign in any more. `npm ci` puts the patch in.',
+    reason: 'After leaving the app at the fingerprint prompt, nobody could sign in again. `npm ci` applies the patch.',
   },
 ];
 

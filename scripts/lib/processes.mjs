@@ -139,7 +139,7 @@ export const installBrowser = () => {
     execFileSync('apt-get', ['update', '-qq'], options);
     execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], options);
   }
-  if (!findBrowser()) throw new Error('No browser found: install Chromium, or set CHROMIUM_PATH to one.');
+  if (!findBrowser()) throw new Error('No browser found: install Chrome or Chromium, or set CHROMIUM_PATH to one.');
 };
 
 export const makeFolder = (name) => mkdirSync(`${root}${name}`, { recursive: true });

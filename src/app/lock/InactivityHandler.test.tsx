@@ -31,7 +31,9 @@ test('time in the identity check isn’t inactivity, but time after it is', asyn
   const check = { launch: () => new Promise<void>((resolve) => (close = resolve)), dismiss: () => {} };
   await openOn('Authenticated');
   let closed: Promise<void> | undefined;
-  act(() => void (closed = launchSDK(check)));
+  act(() => {
+    closed = launchSDK(check);
+  });
   await wait(900);
   await act(async () => {
     close();
