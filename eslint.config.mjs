@@ -6,7 +6,7 @@ import globals from 'globals';
 const ownFeature = {
   regex: '^@/modules/(?!\\w+/routes$)',
   message:
-    "A feature knows another's routes only: what both need lies in src/components, src/services or packages/utils.",
+    "A feature may import only another's routes. What both need belongs in src/components, src/services or packages/utils.",
 };
 
 // Lowest first: a file imports from its own layer and from those before it.
