@@ -42,6 +42,7 @@ export function useCreateTransaction(payment: Payment) {
         sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useCreateTransaction', functionName: 'create' });
     }
   });
+  /** The refusal after which the last transaction was built; 0 for the first one. */
   const builtAfter = useRef<number>(undefined);
   useEffect(() => {
     if (!isInFront || builtAfter.current === refusedAt) return;
@@ -51,11 +52,11 @@ export function useCreateTransaction(payment: Payment) {
 
   const btcTransaction = (btc.data?.createTransaction ?? undefined) as BuiltBtcTransaction | undefined;
   const ethTransactionData = eth.data?.createEthTransaction ?? undefined;
-  const isOver = Boolean(btc.called || eth.called) && !btc.loading && !eth.loading;
+  const hasAnswer = Boolean(btc.called || eth.called) && !btc.loading && !eth.loading;
   return {
     btcTransaction,
     ethTransactionData,
-    isFailed: isOver && !btcTransaction && !ethTransactionData,
+    isFailed: hasAnswer && !btcTransaction && !ethTransactionData,
     error: btc.error ?? eth.error,
   };
 }

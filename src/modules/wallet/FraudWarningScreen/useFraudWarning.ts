@@ -12,7 +12,7 @@ export function useFraudWarning() {
   const handleErrors = useErrorHandling();
   const [dismissalCheckboxChecked, setDismissalCheckboxChecked] = useState(false);
   const [dismissFraudWarning, { loading }] = useDismissFraudWarningMutation({
-    // The next send asks the cache whether to warn.
+    // The next payment reads this from the cache.
     update: (cache) =>
       void cache.updateQuery(
         { query: IsFraudWarningDismissedDocument },

@@ -76,17 +76,17 @@ describe('a Lightning invoice', () => {
   beforeEach(() => getLightningInvoice.mockClear());
 
   const request = async (update?: object, answers: Answers = {}) => {
-    let tell = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
-    const news = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (tell = resolve));
+    let sendUpdate = (_data: DataOf<'onLightningTransactionUpdated'>) => {};
+    const sentUpdate = new Promise<DataOf<'onLightningTransactionUpdated'>>((resolve) => (sendUpdate = resolve));
     const { navigation } = await open(
       { currency: 'BTC', receiveAddress: 'lightning:invoice', useLnInvoice: true },
-      { getLightningInvoice, onLightningTransactionUpdated: () => news, ...answers },
+      { getLightningInvoice, onLightningTransactionUpdated: () => sentUpdate, ...answers },
     );
     await press('Switch currencies');
     await type('1500');
     await press('Show Lightning Invoice');
     await screen.findByText('Scan QR code');
-    if (update) await act(async () => tell({ onLightningTransactionUpdated: { owner: 'me', ...update } }));
+    if (update) await act(async () => sendUpdate({ onLightningTransactionUpdated: { owner: 'me', ...update } }));
     await settle();
     return navigation;
   };

@@ -41,10 +41,10 @@ export function useGasPrices(isUsed: boolean) {
     if (error) notifications.error(error.message);
     navigate('Hub', { screen: 'Home', params: { screen: 'WealthDashboard' } });
   });
-  const isOver = isInFront && Boolean(error) && !hasPrices;
+  const hasFailed = isInFront && Boolean(error) && !hasPrices;
   useEffect(() => {
-    if (isOver) leave();
-  }, [isOver]);
+    if (hasFailed) leave();
+  }, [hasFailed]);
   return {
     prices,
     hasPrices,

@@ -25,7 +25,7 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
     onTooManyWrongWords: () => setShowMaxWrongSelectionModal(true),
   });
 
-  const lookAtTheWordsAgain = () => {
+  const returnToWords = () => {
     setShowMaxWrongSelectionModal(false);
     if (params?.recordScreenNavState) {
       navigation.dispatch(CommonActions.navigate(params.recordScreenNavState, { goToFirstWord: true }));
@@ -44,7 +44,7 @@ export function WordsToTap({ phrase, eventPrefix }: { phrase: string[]; eventPre
         </Typography.Header4>
         <CreateVaultKeysForm {...cards} phrase={phrase} check={check} />
       </Content>
-      <Modal visible={showMaxWrongSelectionModal} onDismiss={lookAtTheWordsAgain} staysBelow>
+      <Modal visible={showMaxWrongSelectionModal} onDismiss={returnToWords} staysBelow>
         <Content spacing={24} gap={16}>
           <Typography.Header4 textAlign="center">
             <FormattedMessage id="BEbOqj" defaultMessage="Oops!" />
