@@ -35,7 +35,7 @@ export function useLightningRequest() {
   const entry = useAmountEntry({ currency: Currencies.BTC, startsIn: 'euro', selectedUnit: unit });
   const [memo, setMemo] = useState('');
   const [isChecked, setIsChecked] = useState(false);
-  const [shown, setShown] = useState<Request & { id?: string | null; invoice: string }>();
+  const [shownRequest, setShownRequest] = useState<Request & { id?: string | null; invoice: string }>();
   const [getInvoice, { loading }] = useGetLightningInvoiceMutation();
 
   const isMemoTooLong = memo.length > MAX_MEMO_LENGTH;
@@ -46,7 +46,7 @@ export function useLightningRequest() {
   const showInvoice = async () => {
     setIsChecked(true);
     if (hasError) return;
-    setShown(undefined);
+    setShownRequest(undefined);
     const bitcoin = await handleErrors(entry.fetchCryptoAmount);
     if (bitcoin === undefined) return;
     const satoshis = convertBtcToSats(bitcoin);
@@ -55,7 +55,7 @@ export function useLightningRequest() {
     const { id, invoice } = answer?.data?.generateLnInvoice ?? {};
     if (!invoice || !isInFront()) return;
     Keyboard.dismiss();
-    setShown({ ...request, id, invoice });
+    setShownRequest({ ...request, id, invoice });
     const lines = [
       formatMessage({ id: '9wO4wJ', defaultMessage: 'Lightning Invoice' }),
       formatMessage({ id: '0t4GSt', defaultMessage: 'Amount: {amount}' }, { amount: `${request.amount} ${unit}` }),
@@ -64,10 +64,10 @@ export function useLightningRequest() {
     openShareQRCodeModal(invoice, lines.join(' \n '));
   };
 
-  const followPayment = (state?: string | null) => {
+  const showResult = (state?: string | null) => {
     const status = outcomeOf(state);
-    if (!shown || !status || !isInFront()) return;
-    const { amount, unit: shownUnit, description } = shown;
+    if (!shownRequest || !status || !isInFront()) return;
+    const { amount, unit: shownUnit, description } = shownRequest;
     const onDone = () =>
       navigate('Hub', {
         screen: 'Home',
@@ -86,18 +86,19 @@ export function useLightningRequest() {
       }),
     );
   };
-  const askForPayment = async () => {
-    if (shown?.id && isInFront()) followPayment(await fetchStatus(client, shown.id)); // the payment has the invoice's id
+  /** A payment has the id of its invoice. */
+  const checkPayment = async () => {
+    if (shownRequest?.id && isInFront()) showResult(await fetchStatus(client, shownRequest.id));
   };
-  useCatchUp(askForPayment);
+  useCatchUp(checkPayment);
   useOnLightningTransactionUpdatedSubscription({
     skip: !isFocused,
     onData: ({ data }) => {
       const update = data.data?.onLightningTransactionUpdated;
-      if (!update || !shown) return;
-      const isNamed = (update.txId && update.txId === shown.id) || isAboutInvoice(update, shown.invoice);
-      if (isNamed) followPayment(update.status);
-      else if (update.isLightningIntra) askForPayment();
+      if (!update || !shownRequest) return;
+      const isNamed = (update.txId && update.txId === shownRequest.id) || isAboutInvoice(update, shownRequest.invoice);
+      if (isNamed) showResult(update.status);
+      else if (update.isLightningIntra) checkPayment();
     },
   });
 

@@ -114,7 +114,7 @@ export function WithdrawalConfirmPage(props: WithdrawalConfirmPageProps) {
         {children}
       </ConfirmPage>
       <StrigaOtpConfirmationModal
-        isVisible={modal.isModalOpen && isInitiated} // it can be open while a code is accepted
+        isVisible={isInitiated && modal.isModalOpen} // closes once a code is accepted
         onDismiss={modal.closeModal}
         onConfirm={modal.onModalConfirm(withdrawal.onConfirm)}
         onCancel={modal.onModalCancel}
