@@ -54,7 +54,8 @@ test('refuses to sign with a key whose address isn’t the vault’s', async () 
 });
 
 test('nothing is signed without the vault’s seed, or when a number is missing', async () => {
-  await expect(sign("m/44'/60'/0'/0/0", { ...built, gasPrice: null })).rejects.toThrow('incomplete');
+  for (const gasPrice of [null, '0x'])
+    await expect(sign("m/44'/60'/0'/0/0", { ...built, gasPrice })).rejects.toThrow('incomplete');
   const elsewhere = signEthTransaction('', 'theo', '', '', built, '0x1', '');
   await expect(elsewhere).rejects.toThrow("The wallet's secret was not found.");
 });

@@ -19,7 +19,7 @@ const chainIds = { mainnet: 1n, sepolia: 11_155_111n };
 const strip0x = (hash: string) => hash.replace(/^0x/i, '');
 
 const numberIn = (text?: string | null) => {
-  if (!text) throw new InvariantError('The transaction is incomplete.');
+  if (!text || !/^(0x[\da-f]+|\d+)$/i.test(text)) throw new InvariantError('The transaction is incomplete.');
   return BigInt(text);
 };
 
