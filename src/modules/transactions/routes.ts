@@ -7,6 +7,7 @@ import type {
   GetTransactionByItemIdQuery,
 } from '@/graphql/generated/transactions';
 
+/** All fields of the union's members in one record. Each is optional. */
 type Fields<Union> = {
   [Name in Union extends Union ? keyof Union : never]?: Union extends { [name in Name]?: infer Value } ? Value : never;
 };

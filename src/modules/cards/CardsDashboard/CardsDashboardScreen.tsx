@@ -34,7 +34,7 @@ export function CardsDashboardScreen() {
   const { cards, selectedCard, selectedCardIndex, setSelectedCardIndex, cardsSecureData, isLoading } =
     useCardSettings();
   const strigaUserId = useExtractStrigaUserFromContext().data?.strigaUser?.strigaUserId ?? '';
-  const { pages, toggleDetails, areDetailsShown, cardDetailsShown, isWaiting, codeDialog, ...answers } =
+  const { pages, toggleDetails, areDetailsShown, cardDetailsShown, isWaiting, codeDialog, ...pageEvents } =
     useCardDetails();
   const { isCopied, copy } = useCopy();
   const isDrawn = useIsDrawn();
@@ -74,7 +74,7 @@ export function CardsDashboardScreen() {
         </Content>
       </ScrollView>
       {(isWaiting || isLoading) && <LoadingScreen />}
-      {isDrawn && strigaUserId !== '' && <CardWebViews ref={pages} strigaUserId={strigaUserId} {...answers} />}
+      {isDrawn && strigaUserId !== '' && <CardWebViews ref={pages} strigaUserId={strigaUserId} {...pageEvents} />}
       <UpgradeSuccessModal />
       <CodeDialog
         {...codeDialog}

@@ -17,7 +17,10 @@ import { getRoutesBaseOnStatus } from './getRoutesBaseOnStatus';
 
 const FINISHED = 'cards_intro_finished_start_steps_to_verify';
 const Title = isTinyDevice ? Typography.Body : Typography.Header4RuzoruvIviv;
-const topSpacing = isSmallDevice ? 12 : isMediumDevice ? 32 : 64;
+const getTopSpacing = () => {
+  if (isSmallDevice) return 12;
+  return isMediumDevice ? 32 : 64;
+};
 
 export function CardsOnboardingIntroScreen() {
   const intl = useIntl();
@@ -34,7 +37,7 @@ export function CardsOnboardingIntroScreen() {
     <Page.WithHeader pageTestID="cards-onboarding-intro-page" statusBarForeground="dark">
       <Content flex={1} windowHorizontalInset bottomSpacing={24}>
         <ScrollView alwaysBounceVertical={false}>
-          <Content alignItems="center" topSpacing={topSpacing} bottomSpacing={16} gap={24}>
+          <Content alignItems="center" topSpacing={getTopSpacing()} bottomSpacing={16} gap={24}>
             <GreenFlyingCard />
             <Title accessibilityRole="header" textAlign="center">
               <FormattedMessage id="za9drw" defaultMessage="Ready to discover Corvane cards?" />

@@ -12,7 +12,7 @@ export const toStrigaUserInput = (record: CardsOnboardingRecord): CreateStrigaUs
     mobile: { number: record.phoneNumber, countryCode: record.phoneCode },
     address: {
       addressLine1: record.addressField1,
-      ...(record.addressField2 && { addressLine2: record.addressField2 }),
+      addressLine2: record.addressField2 || undefined,
       city: record.addressCity,
       postalCode: record.addressPostalCode,
       state: record.addressState || '',

@@ -20,10 +20,10 @@ const pageOf = (article: string) => {
   return `<meta charset="utf-8"><meta name="viewport" content="width=device-width, user-scalable=no"><meta http-equiv="Content-Security-Policy" content="${policy}"><style>${styles()}</style><script nonce="${nonce}">
 addEventListener('DOMContentLoaded', async () => {
   const height = () => document.body.offsetHeight; // asking for it makes the page fetch its fonts
-  const tell = () => ReactNativeWebView.postMessage(String(height()));
-  // Until its font is there, or for three seconds, a text can't be seen.
+  const postHeight = () => ReactNativeWebView.postMessage(String(height()));
+  // A text is invisible until its font has loaded, or for three seconds.
   if (height()) await Promise.race([document.fonts.ready, new Promise((done) => setTimeout(done, 3000))]);
-  new ResizeObserver(tell).observe(document.body);
+  new ResizeObserver(postHeight).observe(document.body);
 });
 </script>${withoutMeta(article)}`;
 };

@@ -13,12 +13,13 @@ import { useFetch } from '../useFetch';
 import { useLeaveOnError } from '../useLeaveOnError';
 import { LearnCategoryTabsStack } from './LearnCategoryTabsStack';
 
-const noList = new Error();
+/** Without a message of its own, so that the customer sees the general one. */
+const invalidAnswer = new Error();
 
 function useFetchPostList() {
   const { data, error } = useFetch<DownloadedPost[]>(`${envText('REACT_APP_ACADEMY_URL')}/index.json`);
   const isList = Array.isArray(data);
-  useLeaveOnError(data && !isList ? noList : error);
+  useLeaveOnError(data && !isList ? invalidAnswer : error);
   return isList ? data : undefined;
 }
 

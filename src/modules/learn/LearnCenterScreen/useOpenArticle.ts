@@ -8,11 +8,11 @@ export function useOpenArticle() {
   const { navigate } = useNavigation();
   return useMemo(() => {
     const openArticle = (post: LearnPost) => navigate('LearnArticle', { post });
-    const openReportedArticle = (post: LearnPost) => {
+    const openAndTrackArticle = (post: LearnPost) => {
       openArticle(post);
       const element = { ui_element: 'card', feature: 'learn', action: 'expand' };
       track(UIElementEventNames.UI_ELEMENT_CLICKED, { ...element, description: post.slug });
     };
-    return { openArticle, openReportedArticle };
+    return { openArticle, openAndTrackArticle };
   }, [navigate]);
 }

@@ -28,10 +28,9 @@ export function StrigaConfirmSwapScreen() {
       heading={formatMessage({ id: 'GmOi6g', defaultMessage: 'Confirm Trade Details' })}
       subtitle={formatMessage({ id: 'P/5+21', defaultMessage: 'Initiate on {date}' }, { date: todayDate })}
       error={
-        values.bringsNothing &&
-        formatMessage({ id: 'zIRL0M', defaultMessage: 'The amount must be higher than the fee.' })
+        values.isBelowFee && formatMessage({ id: 'zIRL0M', defaultMessage: 'The amount must be higher than the fee.' })
       }
-      action={<SubmitButton submission={submission} {...ctaButtonProps} disabled={values.bringsNothing} />}
+      action={<SubmitButton submission={submission} {...ctaButtonProps} disabled={values.isBelowFee} />}
     >
       <AmountRow
         title={formatMessage({ id: '0HECR5', defaultMessage: 'You will get' })}

@@ -30,7 +30,7 @@ const statusOf = ({ __typename, status }: TransactionDetails) =>
     ? TransactionStatus.COMPLETE_CRYPTO
     : status;
 
-type Known = {
+type Sources = {
   params: TransactionsRoute<'TransactionDetail'>['params'];
   item?: TransactionItem;
   details?: TransactionDetails;
@@ -50,7 +50,7 @@ const withAllDigits = (amount: FetchedTransaction['primaryAmount'], item?: Trans
   return isSame ? item?.primaryAmount : amount;
 };
 
-const merge = ({ params, item, details = {} }: Known): FetchedTransaction => {
+const merge = ({ params, item, details = {} }: Sources): FetchedTransaction => {
   const { amount, ...fields } = details;
   const area = params.area ?? item?.area;
   const primaryAmount = amount ?? item?.primaryAmount;

@@ -28,11 +28,11 @@ export function TransactionDetailsScreen() {
   const { itemId } = useRoute<TransactionsRoute<'TransactionDetails'>>().params;
   const { data, error, loading } = useGetTransactionByItemIdV2Query({ variables: { itemId } });
   const hasFailed = !data && !loading;
-  const tellFailure = useEffectEvent(() => {
+  const showFailure = useEffectEvent(() => {
     notifications.error(error?.message ?? formatMessage({ id: 'ox304v', defaultMessage: 'An error occurred' }));
   });
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed) showFailure();
   }, [hasFailed]);
 
   const transaction = data?.getTransactionByItemId;

@@ -27,11 +27,11 @@ export function usePersonalDetailsScreen() {
   const record = cardsOnboardingState?.CardsOnboarding;
   const profile = data?.user?.meta;
 
-  const keepWay = useEffectEvent(() => {
+  const saveNavigationState = useEffectEvent(() => {
     const state = getState();
     if (state) saveCardsOnboardingNavigationStateToStorage(state);
   });
-  useEffect(() => keepWay(), []);
+  useEffect(() => saveNavigationState(), []);
 
   const initialValues = {
     firstName: record?.firstName ?? profile?.firstName ?? '',

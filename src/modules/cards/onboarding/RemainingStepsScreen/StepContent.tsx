@@ -20,7 +20,9 @@ export function StepContent({ step: { header, text }, isDone, isLast }: StepCont
     <View accessible>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
         <View
-          {...(isDone && { role: 'img', 'aria-label': done, collapsable: false })}
+          role={isDone ? 'img' : undefined}
+          aria-label={isDone ? done : undefined}
+          collapsable={!isDone}
           style={{ width: 36, alignItems: 'center' }}
         >
           <SuccessCircle.Drawing {...mark} strokeWidth={2} />
