@@ -41,8 +41,8 @@ function usePictureLoading() {
   const [{ attempt, hasFailed }, setState] = useState({ attempt: 0, hasFailed: false });
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const loadAnew = () => setState({ attempt: attempt + 1, hasFailed: false });
-    const timer = setTimeout(loadAnew, Math.min(5000 * 2 ** attempt, 60_000));
+    const retry = () => setState({ attempt: attempt + 1, hasFailed: false });
+    const timer = setTimeout(retry, Math.min(5000 * 2 ** attempt, 60_000));
     return () => clearTimeout(timer);
   }, [attempt, hasFailed]);
   return { attempt, onError: () => setState({ attempt, hasFailed: true }) };
