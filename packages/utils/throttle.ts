@@ -2,13 +2,13 @@
 export function throttle<Arguments extends unknown[]>(run: (...given: Arguments) => void, milliseconds: number) {
   let pause: ReturnType<typeof setTimeout> | undefined;
   let waiting: Arguments | undefined;
-  const rest = () => {
+  const startPause = () => {
     pause = setTimeout(() => {
       pause = undefined;
       if (!waiting) return;
       const newest = waiting;
       waiting = undefined;
-      rest();
+      startPause();
       run(...newest);
     }, milliseconds);
   };
@@ -17,10 +17,10 @@ export function throttle<Arguments extends unknown[]>(run: (...given: Arguments)
       waiting = given;
       return;
     }
-    rest();
+    startPause();
     run(...given);
   };
-  /** Drops the run that is still to come. */
+  /** Drops the call that still waits. */
   const cancel = () => {
     clearTimeout(pause);
     pause = undefined;

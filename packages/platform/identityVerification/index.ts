@@ -10,7 +10,7 @@ const outcomes = {
   'Be refused for good': 'REJECTED_FINAL',
 };
 
-/** Tells the local API, which plays the partner. */
+/** Sends the outcome to the local API, which plays the partner. */
 const report = (token: string, outcome: string) =>
   fetch(`${envText('REACT_APP_CLIENT_DOMAIN')}/kyc/outcome?${new URLSearchParams({ token, outcome })}`);
 

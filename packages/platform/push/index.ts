@@ -13,24 +13,24 @@ export const pushStandIn = {
 const permission = async () => Number(globalThis.localStorage?.getItem(PERMISSION_KEY) ?? pushStandIn.permission);
 
 const token = async () => {
-  const kept = globalThis.localStorage?.getItem(TOKEN_KEY);
-  if (kept) return kept;
-  const made = `browser-${crypto.randomUUID()}`;
-  globalThis.localStorage?.setItem(TOKEN_KEY, made);
-  return made;
+  const storedToken = globalThis.localStorage?.getItem(TOKEN_KEY);
+  if (storedToken) return storedToken;
+  const newToken = `browser-${crypto.randomUUID()}`;
+  globalThis.localStorage?.setItem(TOKEN_KEY, newToken);
+  return newToken;
 };
 
-/** A push shows as a strip at the top of the page; pressing it opens the notification. */
+/** Shows a notification as a button at the top of the page. */
 const showNotification = (data: PushData, open: () => void) => {
-  const strip = document.createElement('button');
-  strip.textContent = String(data.title ?? 'Notification');
-  strip.style.cssText =
+  const button = document.createElement('button');
+  button.textContent = String(data.title ?? 'Notification');
+  button.style.cssText =
     'position:fixed;top:8px;left:8px;right:8px;padding:16px;border:0;border-radius:16px;background:#232323;color:white;font:16px/1.4 sans-serif;text-align:left';
-  strip.onclick = () => {
-    strip.remove();
+  button.onclick = () => {
+    button.remove();
     open();
   };
-  document.body.append(strip);
+  document.body.append(button);
 };
 
 export const push: Push = {

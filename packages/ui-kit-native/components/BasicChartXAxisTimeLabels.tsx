@@ -4,7 +4,7 @@ import { resolveTickLabels } from './BasicChartXAxisTimeLabels/resolveTickLabels
 import { Content } from './Content';
 import { Typography } from './Typography';
 
-/** The outer labels stand at the chart's edges. */
+/** Aligns the first and the last label with the chart's edges. */
 export const resolveLabelAlignment = (index: number, count: number) => {
   if (index === 0) return 'flex-start';
   return index === count - 1 ? 'flex-end' : 'center';

@@ -11,7 +11,7 @@ type DropdownMenuProps<Value> = {
   options: readonly { label: string; value: Value }[];
   currentValue?: Value;
   onValueChange?: (value: Value) => void;
-  /** Stands right before the value. */
+  /** Shown right before the value. */
   optionalText?: string;
   width?: number;
   foreground?: ColorName;

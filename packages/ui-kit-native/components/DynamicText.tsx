@@ -63,7 +63,7 @@ export function DynamicText({
         baseStyle,
         style,
         { color: palette.get(color ?? foreground) },
-        Platform.OS === 'android' && { fontWeight: 'normal' }, // the font family brings the weight
+        Platform.OS === 'android' && { fontWeight: 'normal' }, // the font family already includes the weight
       ]}
     >
       {text ?? (children || value)}

@@ -8,7 +8,7 @@ type BarItem = { value: number; color: string; label: string; formattedValue: st
 
 type HorizontalBarChartProps = { chartData: readonly BarItem[]; height?: number; withLegend?: boolean };
 
-/** How a whole splits into parts; an empty bar when there is nothing to split. */
+/** A bar that is divided in proportion to the values, and grey if they add up to 0. */
 export function HorizontalBarChart({ chartData, height, withLegend = false }: HorizontalBarChartProps) {
   const total = chartData.reduce((sum, { value }) => sum + Math.max(0, value), 0);
   return (

@@ -37,7 +37,7 @@ export type ListItemProps = {
   titleRightForeground?: ColorName;
   titleRightFlex?: number;
   titleRightIcon?: ReactNode;
-  /** Stands under `titleRight`, which moves up beside the title. */
+  /** Shown under `titleRight`, which then moves up beside the title. */
   descriptionRight?: ReactNode;
   icon?: ReactNode;
   /** Above and below the icon. */

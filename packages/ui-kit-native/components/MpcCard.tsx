@@ -14,7 +14,7 @@ type MpcCardProps = Omit<CardFrameProps, 'alignButtonRight'> & {
   contentSpacing?: number;
 };
 
-/** The card that presents the vault whose key is held in parts. */
+/** The card of the MPC vault, whose key is split between several parties. */
 export const MpcCard = ({
   title,
   description,

@@ -2,7 +2,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 type NumericInputProps = Omit<TextInputProps, 'value' | 'onChangeText'> & {
   value?: number;
-  /** Called without a number while the field holds none. */
+  /** Called without a number if the text isn't one. */
   onChangeText: (value?: number) => void;
 };
 

@@ -3,7 +3,7 @@ import { PageStatusBar } from './Page/PageStatusBar';
 import { PageWithHeader } from './Page/PageWithHeader';
 import { PageWithProgressBar } from './Page/PageWithProgressBar';
 
-/** Every screen sits in a page. */
+/** The frame of every screen. */
 export const Page = Object.assign((props: PageProps) => <PageShell {...props} />, {
   StatusBar: PageStatusBar,
   WithHeader: PageWithHeader,

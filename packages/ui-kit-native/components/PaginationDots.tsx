@@ -25,7 +25,7 @@ type PaginationDotsProps = { pages: readonly unknown[]; activeIndex: number } & 
   | { variant?: 'short'; choice: { nameOf: (index: number) => string; onChange: (index: number) => void } }
 );
 
-/** Tells which page of a carousel is shown. */
+/** Shows which page of a carousel is open. */
 export function PaginationDots({ pages, activeIndex, variant = 'short', choice }: PaginationDotsProps) {
   const { row, dot, gap, inactiveOpacity } = variants[variant];
   const dots = pages.map((_, index) => (

@@ -17,7 +17,7 @@ type RadioProps = Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabe
   size?: number;
 };
 
-/** A round radio button; without an `onPress` it only shows the state of the row it stands in. */
+/** A round radio button. Without an `onPress` it only shows the state of its row. */
 export function Radio({
   checked = false,
   disabled = false,

@@ -133,7 +133,7 @@ export function TextInput({
         onFocus={focus}
         onBlur={blur}
         onChange={change}
-        // The floating label stands in the placeholder's place until the field is focused.
+        // Until the field is focused, the floating label is in the placeholder's place.
         placeholder={withMaterialDesign && !focused ? '' : placeholder}
         disabled={disabled}
         focused={focused}

@@ -6,7 +6,7 @@ import { Typography } from './Typography';
 
 type TopNotificationProps = { message: string; background?: ColorName; backgroundAlpha?: number; icon?: ReactNode };
 
-/** A notice across the whole screen. */
+/** A notice across the full width of the screen. */
 export const TopNotification = ({
   message,
   background = 'error',

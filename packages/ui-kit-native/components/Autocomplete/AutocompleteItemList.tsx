@@ -22,7 +22,7 @@ export const AutocompleteItemList = memo(function AutocompleteItemList({
   inputValue,
   onSelect,
 }: AutocompleteItemListProps) {
-  const shown = inputValue === '' ? (items.length ? [] : featuredItems) : items;
+  const shown = inputValue === '' ? featuredItems : items;
   const list = useRef<View>(null);
   const isEmpty = !shown.length;
   useEffect(() => (list.current ? suggestions.followKeys(list.current) : undefined), [isEmpty]);

@@ -3,13 +3,13 @@ import { colorTokens } from '../tokens/colorTokens';
 import { type Arc, getArcs, pointAt } from './arcs';
 import { placeLabels } from './placeLabels';
 
-/** The column in which a label stands. */
+/** The side of the pie that a label is on. */
 export enum PieChartSide {
   Left,
   Right,
 }
 
-/** The half in which a label's arc lies. */
+/** The half of the pie that a label's arc is in. */
 export enum PieChartSemicircle {
   Top,
   Bottom,
@@ -94,7 +94,7 @@ export function usePieChartProperties<Item>({
   const angle = (connectorInnerLineAngle * Math.PI) / 180;
   const columnEdge = chartRadius + chartToLabelsHorizontalSpacing;
 
-  const wishes = getLabelledArcs(arcs, filter).map((arc) => {
+  const labelledArcs = getLabelledArcs(arcs, filter).map((arc) => {
     const start = pointAt(arc.middleAngle, chartRadius);
     const semicircle = start.y < 0 ? PieChartSemicircle.Top : PieChartSemicircle.Bottom;
     const rise = connectorInnerLineMinLength * Math.sin(angle) * (semicircle === PieChartSemicircle.Top ? -1 : 1);
@@ -107,7 +107,7 @@ export function usePieChartProperties<Item>({
     };
   });
   const labelsData = [PieChartSide.Left, PieChartSide.Right].flatMap((side) => {
-    const column = wishes.filter((wish) => wish.side === side).sort((a, b) => a.wanted - b.wanted);
+    const column = labelledArcs.filter((arc) => arc.side === side).sort((a, b) => a.wanted - b.wanted);
     const tops = placeLabels(column);
     return column.map(({ key, value, color, start, height }, index) => {
       const verticalOffset = tops[index] ?? 0;

@@ -61,7 +61,7 @@ export function XAxisLabelsDeprecated({ width, xValues, xScale, maxTicks = 3 }: 
 
   return (
     <View
-      aria-hidden // a row of times tells nothing without the curve
+      aria-hidden // the times mean nothing without the curve
       style={{
         position: 'absolute',
         bottom: 0,
