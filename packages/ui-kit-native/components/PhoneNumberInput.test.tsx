@@ -22,7 +22,7 @@ test.each([
 test.each([
   { pasted: '+49 170 1234567', number: '+49 170 1234567' },
   { pasted: '+49 (0) 170 / 12 34 56 78', number: '+49 017012345678' },
-])('no digit of a pasted number is lost: $pasted', ({ pasted, number }) => {
+])('keeps every digit of the pasted number $pasted', ({ pasted, number }) => {
   const onChange = jest.fn();
   render(
     <IntlProvider locale="en">
