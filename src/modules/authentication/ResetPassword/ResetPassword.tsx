@@ -27,7 +27,7 @@ function useResetPassword() {
 
   const send = async () => {
     if (loading) return;
-    const found = findEmailError(intl, email, Infinity); // an account keeps its address, however long
+    const found = findEmailError(intl, email);
     setError(found);
     if (found) return;
     notifications.clear();

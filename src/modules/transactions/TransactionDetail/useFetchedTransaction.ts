@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { TransactionAreas } from '@corvane/constants/api';
 import { Currencies, Unit } from '@corvane/constants/currencies';
-import { TransactionStatus } from '@corvane/constants/transactionStatus';
+import { hasFailed, TransactionStatus } from '@corvane/constants/transactionStatus';
 import {
   useGetSpecificStrigaTransactionQuery,
   useGetSpecificTransactionQuery,
@@ -59,7 +59,8 @@ const merge = ({ params, item, details = {} }: Sources): FetchedTransaction => {
   return {
     ...fields,
     area,
-    status: statusOf(details),
+    // The details of a swap have no status, and one that failed must not look completed.
+    status: statusOf(details) ?? (hasFailed(item?.status) ? item?.status : undefined),
     description: details.description ?? params.id,
     primaryAmount: isInSatoshi ? { ...primaryAmount, unit: Unit.SAT } : withAllDigits(primaryAmount, item),
     secondaryAmount: item?.secondaryAmount,
@@ -93,10 +94,10 @@ export function useFetchedTransaction() {
     for (const { message } of errors) notifications.error(message);
     goBack();
   });
-  const hasFailed = errors.length > 0;
+  const isUnavailable = errors.length > 0;
   useEffect(() => {
-    if (hasFailed) leave();
-  }, [hasFailed]);
+    if (isUnavailable) leave();
+  }, [isUnavailable]);
 
   const transaction = merge({ params, item, details });
   return {
