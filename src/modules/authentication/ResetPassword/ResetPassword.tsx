@@ -27,9 +27,9 @@ function useResetPassword() {
 
   const send = async () => {
     if (loading) return;
-    const found = findEmailError(intl, email);
-    setError(found);
-    if (found) return;
+    const emailError = findEmailError(intl, email);
+    setError(emailError);
+    if (emailError) return;
     notifications.clear();
     try {
       await sendEmail({ variables: { email: email.trim() } });

@@ -25,7 +25,7 @@ export function PickCardTypeScreen() {
   const { hasPhysicalCard, canCreateCardType } = useCardLimits();
   const [type, setType] = useState<CardOrder['type']>(hasPhysicalCard ? 'VIRTUAL' : 'PHYSICAL');
   const [currency, setCurrency] = useState<Currency>(Currency.EUR);
-  const goOn = () =>
+  const openNextStep = () =>
     navigate(type === 'PHYSICAL' ? 'CardAddressScreen' : 'Create3DSScreen', { type, currency, flow: 'CREATE' });
   const optionOf = (option: CardOrder['type']) => ({
     isSelected: type === option,
@@ -77,7 +77,7 @@ export function PickCardTypeScreen() {
         </Content>
       </ScrollView>
       <Content windowHorizontalInset topSpacing={16} bottomSpacing={24} gap={12}>
-        <Button disabled={!canCreateCardType(type)} onPress={goOn}>
+        <Button disabled={!canCreateCardType(type)} onPress={openNextStep}>
           {formatMessage({ id: 'acrOoz', defaultMessage: 'Continue' })}
         </Button>
         <Button variant="hollow" onPress={() => navigate('TopUpScreen')}>

@@ -17,7 +17,7 @@ import { Emphasis } from '../components/Emphasis';
 import { FooterButton } from '../components/FooterButton';
 import { useKycHook } from '../components/identityCheck/useKycHook';
 
-const demanded = defineMessages({
+const requirements = defineMessages({
   sourceOfFunds: { id: 'RlEQDN', defaultMessage: 'source of funds' },
   proofOfAddress: { id: 'NUwyOR', defaultMessage: 'a proof of address document' },
 });
@@ -67,8 +67,8 @@ export function UpgradeAccountScreen() {
             id="ggkfPL"
             defaultMessage="We generally require your {sourceOfFunds} and upload {proofOfAddress} that matches the same address as you entered when registering."
             values={{
-              sourceOfFunds: <Emphasis message={demanded.sourceOfFunds} />,
-              proofOfAddress: <Emphasis message={demanded.proofOfAddress} />,
+              sourceOfFunds: <Emphasis message={requirements.sourceOfFunds} />,
+              proofOfAddress: <Emphasis message={requirements.proofOfAddress} />,
             }}
           />
         </Typography.Body>

@@ -50,7 +50,7 @@ export function BirthDate() {
     sendAuthSplitIoEvent(SplitIoEventNames.REACHED_BIRTHDATE_SCREEN);
   }, []);
 
-  const goOn = () =>
+  const saveAndContinue = () =>
     handleErrors(async () => {
       if (!date) return;
       await updateOnboardingState({ birthDate: date.toISOString().slice(0, 10) });
@@ -60,7 +60,7 @@ export function BirthDate() {
     <OnboardingPage
       {...useStep()}
       pageTitle={noWidows(formatMessage({ id: 'etBe6x', defaultMessage: 'When is your birthday?' }))}
-      keyboardAvoidingButton={useNextButton({ disabled: !date, onPress: goOn })}
+      keyboardAvoidingButton={useNextButton({ disabled: !date, onPress: saveAndContinue })}
     >
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {fields.map(({ field, label, placeholder, message }) => (

@@ -44,11 +44,12 @@ function useNationalityScreen() {
       await updateOnboardingState({ nationality });
       navigate('OnboardingPhoneNumber');
     });
-  const { nationality: known } = onboardingState;
+  const { nationality: savedNationality } = onboardingState;
   const stepForm = useStepForm({
     initialValues: {
-      nationality: known,
-      nationalityLabel: known && intl.formatMessage(countryMessages[`${known as Countries}_nationality`]),
+      nationality: savedNationality,
+      nationalityLabel:
+        savedNationality && intl.formatMessage(countryMessages[`${savedNationality as Countries}_nationality`]),
     },
     schema: nationalitySchema(intl),
     onSubmit: ({ nationality }) => {

@@ -79,8 +79,8 @@ function useAmounts(transaction: FetchedTransaction) {
       const plain = { amount: signed(format(primaryAmount)), currency: primaryAmount?.currency };
       if (!transferredCoin(transaction)) return plain;
       const price = parseDecimal(priceInEuro(transaction));
-      const worth = price?.times(readAmount(primaryAmount) ?? 0).toFixed(FIAT_PRECISION);
-      return { ...plain, subtitle: formatMoneyAmount(signed(worth)) };
+      const euros = price?.times(readAmount(primaryAmount) ?? 0).toFixed(FIAT_PRECISION);
+      return { ...plain, subtitle: formatMoneyAmount(signed(euros)) };
     }
   }
 }

@@ -58,8 +58,8 @@ export function useCreateVaultFinal(biometryLabel: string) {
     prepare,
     register: (input: EthWalletCreationInput) =>
       client.mutate({ mutation: CreateEthWalletDocument, variables: { input } }),
-    keysOf: ({ address: own }) => ({ address: own }),
-    onRefused: async ({ address: refused }) => owner && KeychainService.deleteFromKeychain(owner, refused),
+    keysOf: (input) => ({ address: input.address }),
+    onRefused: async (input) => owner && KeychainService.deleteFromKeychain(owner, input.address),
     completedEvent: EventNames.WALLET_ETH_CREATE_COMPLETED_SCREEN,
   });
   const submit = () => {

@@ -30,7 +30,7 @@ export function useStrigaSend() {
       : formatMessage({ id: 'wpBb+6', defaultMessage: 'Please enter a valid number with up to two decimal points.' });
   };
   const error = findError();
-  const goOn = () => {
+  const openConfirmation = () => {
     Keyboard.dismiss();
     navigate('BitcoinWallet', {
       screen: 'StrigaFiatConfirm',
@@ -49,7 +49,7 @@ export function useStrigaSend() {
     formattedFiatAmount: useBalanceText({ currency: Currencies.EUR, balance: availableBalance }),
     stickyButtonProps: {
       children: formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' }),
-      onPress: goOn,
+      onPress: openConfirmation,
       loading,
       disabled: Boolean(error) || !parseDecimal(fiatAmount)?.gt(0),
     },

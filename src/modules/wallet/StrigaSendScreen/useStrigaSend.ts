@@ -54,7 +54,7 @@ export function useStrigaSend() {
   const error = isWholeBalance
     ? undefined
     : validateAmount(entry.cryptoAmount, maximum ?? availableBalance, intl)?.amount;
-  const goOn = () => {
+  const openConfirmation = () => {
     Keyboard.dismiss();
     navigate('BitcoinWallet', {
       screen: 'StrigaConfirmCrypto',
@@ -90,7 +90,7 @@ export function useStrigaSend() {
     availableBalance: useBalanceText({ currency, balance: availableBalance, price: entry.cryptoPriceInFiat }),
     stickyButtonProps: {
       children: intl.formatMessage({ id: '9+Ddtu', defaultMessage: 'Next' }),
-      onPress: goOn,
+      onPress: openConfirmation,
       loading: entry.loading || (balance.loading && !wallet),
       disabled: Boolean(error) || !entry.isAboveZero || !entry.cryptoPriceInFiat,
     },

@@ -122,11 +122,11 @@ export function useWalletPassword() {
       { id: '9Xyb8g', defaultMessage: "You're sending {amount} {currency}" },
       { amount: crypto, currency },
     );
-    const worth = formatMoneyAmount(new Decimal(crypto).times(cryptoPriceInFiat).toFixed(), {
+    const euros = formatMoneyAmount(new Decimal(crypto).times(cryptoPriceInFiat).toFixed(), {
       includeCurrencySymbol: false,
       includeCurrencyCode: false,
     });
-    const text = cryptoPriceInFiat ? `${sending} (≈ ${worth} €)` : sending;
+    const text = cryptoPriceInFiat ? `${sending} (≈ ${euros} €)` : sending;
     setNativeNotificationsAlertInForeground(true);
     return biometrics
       .askBiometricAuthenticationForBtcWallet({

@@ -35,7 +35,7 @@ export function FeeRows({ fees, hasDivider, ...value }: FeeRowsProps) {
     },
   ];
   return rows.map(
-    ({ title, fee, ...look }) =>
-      isKnown(fee) && <AmountWithExchangeRate key={title} title={title} amount={fee ?? ''} {...value} {...look} />,
+    ({ title, fee, ...layout }) =>
+      isKnown(fee) && <AmountWithExchangeRate key={title} title={title} amount={fee ?? ''} {...value} {...layout} />,
   );
 }

@@ -52,15 +52,16 @@ export function useTransactionDisplayValues(transaction: DisplayedTransaction) {
     cryptoPriceInFiat
       ? formatMoneyAmount(coins.times(cryptoPriceInFiat).toFixed(2), { currency: Currencies.EUR })
       : inCoins(coins);
-  const unlessFree = (text?: string) => (fee.isZero() ? '' : text);
+  // A fee of 0 means that it couldn't be read.
+  const ifFeeIsKnown = (text?: string) => (fee.isZero() ? '' : text);
 
   return {
     total: total.toFixed(),
     networkFee: fee.toFixed(),
-    sendCrypto: unlessFree(inCoins(total)),
-    sendFiat: unlessFree(inEuro(total)),
-    networkFeeCrypto: unlessFree(inCoins(fee)),
-    networkFeeFiat: unlessFree(inEuro(fee)),
+    sendCrypto: ifFeeIsKnown(inCoins(total)),
+    sendFiat: ifFeeIsKnown(inEuro(total)),
+    networkFeeCrypto: ifFeeIsKnown(inCoins(fee)),
+    networkFeeFiat: ifFeeIsKnown(inEuro(fee)),
     receivedCrypto: inCoins(new Decimal(crypto)),
     receivedFiat: inEuro(new Decimal(crypto)),
   };

@@ -18,7 +18,7 @@ export function QRCodeReaderModalContainer() {
   const [isCameraVisible, setIsCameraVisible] = useState(true);
   const hasRead = useRef(false);
 
-  const read = (coin: string, text: string) => {
+  const readRecipient = (coin: string, text: string) => {
     if (isInvoice(text) && isCustody && currency === Currency.BTC) {
       const invoice = parseLightningInvoice(text);
       const error = formatMessage({ id: 'm5oBCr', defaultMessage: 'Invalid invoice' });
@@ -40,7 +40,7 @@ export function QRCodeReaderModalContainer() {
         setIsCameraVisible(false);
         const coin = currencyToCoin(envText('REACT_APP_ENV'), currency);
         if (!coin) return;
-        const recipient = { currency, source, target, isCustody, ...read(coin, data) };
+        const recipient = { currency, source, target, isCustody, ...readRecipient(coin, data) };
         navigate('BitcoinWallet', { screen: 'RecipientAddress', params: recipient });
       }}
       goBack={() => {

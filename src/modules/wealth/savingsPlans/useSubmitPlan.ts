@@ -30,7 +30,7 @@ export function useSubmitPlan<Request>({ send, isMade, ...change }: PlanChange<R
         await send(request, latest.current);
         return true;
       } finally {
-        fetchPlans().catch(() => {}); // the dashboard asks again when it comes to the front
+        fetchPlans().catch(() => {}); // the dashboard fetches them again when it comes to the front
       }
     },
     find: async (request, knownIds) => isMade(await fetchPlans(), request, knownIds) || undefined,

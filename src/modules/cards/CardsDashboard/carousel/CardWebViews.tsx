@@ -34,12 +34,12 @@ const readDetails = (text: string): Partial<CardSecureData> => {
 export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails, onFailed }: CardWebViewsProps) {
   const consent = useRef<WebViewHandle>(null);
   const details = useRef<WebViewHandle>(null);
-  const [round, setRound] = useState(0);
+  const [restarts, setRestarts] = useState(0);
   useImperativeHandle(ref, () => ({
     requestConsent: () => consent.current?.runScript('requestConsent()'),
     showCardDetails: (...values) =>
       details.current?.runScript(`handleShowCardDetails(${values.map(literal).join(', ')})`),
-    startOver: () => setRound((current) => current + 1),
+    startOver: () => setRestarts((current) => current + 1),
   }));
   const receiveDetails = (text: string) => {
     const { cardNumber, cvvNumber, cardPin = null } = readDetails(text);
@@ -49,7 +49,7 @@ export function CardWebViews({ ref, strigaUserId, onChallengeId, onDetails, onFa
   };
   return (
     <View
-      key={round}
+      key={restarts}
       aria-hidden
       importantForAccessibility="no-hide-descendants"
       style={{ position: 'absolute', top: 1, left: 1, width: 1, height: 1, overflow: 'hidden' }}

@@ -120,10 +120,10 @@ type RowProps = {
   onPress?: () => void;
 };
 
-const Row = ({ Icon, right, iconMargin, ...texts }: RowProps) => (
+const Row = ({ Icon, right, iconMargin, ...item }: RowProps) => (
   <>
     <List.Item
-      {...texts}
+      {...item}
       icon={<Icon size="M" />}
       margin={iconMargin}
       titleRight={right ?? <ChevronRight size="S" />}

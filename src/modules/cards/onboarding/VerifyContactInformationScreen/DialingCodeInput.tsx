@@ -24,8 +24,9 @@ export function DialingCodeInput({ value, error, onChange }: DialingCodeInputPro
     [formatMessage],
   );
   // Several countries can share a code: then only the customer knows which one is meant.
-  const sharing = options.filter(({ phoneCode }) => phoneCode === value);
-  const selected = sharing.length > 1 ? sharing.find((country) => country.value === chosen?.value) : sharing[0];
+  const candidates = options.filter(({ phoneCode }) => phoneCode === value);
+  const selected =
+    candidates.length > 1 ? candidates.find((country) => country.value === chosen?.value) : candidates[0];
   return (
     <>
       <PickerField
