@@ -33,7 +33,7 @@ test('categories are ordered by their first post, and list each tag of their pos
       post('d', { tags: tag('keys') }),
       post('german', { locale: 'de' }),
       post('hidden', { shown_in_app_logged_in: false }),
-      post('homeless', { app_category: undefined }),
+      post('without category', { app_category: undefined }),
     ],
     'en',
   );

@@ -52,7 +52,7 @@ export function VerifyAccountScreen() {
         <FooterButton
           size={isSmallDevice ? 'M' : 'L'}
           loading={isOpening}
-          // The partner checks nobody whose e-mail address isn't verified.
+          // The partner only checks customers whose e-mail address is verified.
           onPress={isEmailMissing && canGoBack ? () => navigate('VerifyEmailScreen') : handleOpenSDK}
         >
           {formatMessage({ id: 'NYTGIb', defaultMessage: 'Got it' })}

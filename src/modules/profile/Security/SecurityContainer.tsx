@@ -33,6 +33,9 @@ export function SecurityContainer() {
     onStored: (isAllowed) => isAllowed && track(EventNames.CONTROL_CENTRE_SECURITY_BIOMETRICS),
   });
   const biometricType = { biometricType: biometryLabel };
+  const twoFactorState = hasTwoFactor
+    ? formatMessage({ id: 'V52jNn', defaultMessage: 'Enabled' })
+    : formatMessage({ id: 'tthToS', defaultMessage: 'Disabled' });
   return (
     <SettingsPage title={formatMessage({ id: 'Py189G', defaultMessage: 'Security' })}>
       <View style={{ gap: 4 }}>
@@ -57,11 +60,7 @@ export function SecurityContainer() {
         <SettingsRow
           icon={<ShieldLock />}
           title={formatMessage({ id: 'AJyYQz', defaultMessage: 'Two-Factor Authentication' })}
-          description={
-            hasTwoFactor
-              ? formatMessage({ id: 'V52jNn', defaultMessage: 'Enabled' })
-              : hasTwoFactor !== undefined && formatMessage({ id: 'tthToS', defaultMessage: 'Disabled' })
-          }
+          description={hasTwoFactor !== undefined && twoFactorState}
           onPress={() => navigate(hasTwoFactor ? 'TwoFactorDisable' : 'TwoFactorSetup')}
         />
       </View>

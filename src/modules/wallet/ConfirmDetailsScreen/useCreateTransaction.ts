@@ -42,11 +42,11 @@ export function useCreateTransaction(payment: Payment) {
         sendErrorToSentry({ squad: Squads.OG, error, componentName: 'useCreateTransaction', functionName: 'create' });
     }
   });
-  /** The refusal after which the last transaction was built; 0 for the first one. */
-  const builtAfter = useRef<number>(undefined);
+  /** The value of `refusedAt` when the current transaction was built. After another refusal a new one is built. */
+  const builtFor = useRef<number>(undefined);
   useEffect(() => {
-    if (!isInFront || builtAfter.current === refusedAt) return;
-    builtAfter.current = refusedAt;
+    if (!isInFront || builtFor.current === refusedAt) return;
+    builtFor.current = refusedAt;
     create();
   }, [isInFront, refusedAt]);
 

@@ -37,7 +37,8 @@ export function useStrigaConfirmCrypto() {
 
   const finalEstimate = withdrawal.initiateWithdrawalResponse?.feeEstimate;
   const fees = parseStrigaFeeEstimate(finalEstimate ?? estimate);
-  // The first estimate is for the typed amount. More leaves the account, so the percentage and the total are higher.
+  // The first estimate is for the typed amount. The amount that leaves the account is larger, so the percentage fee and
+  // the total are calculated from it.
   const finalFees = parseStrigaFeeEstimate(finalEstimate);
   const percentageFee = BigInt(finalFees.percentageFeeAmount || calculatePercentageFee(sent, fees.appliedFeeBps || 0));
   const totalFee = finalFees.totalFee

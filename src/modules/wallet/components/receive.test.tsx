@@ -98,9 +98,9 @@ describe('a vault whose keys were made on this phone', () => {
       [['0xanother'], refusal],
       [['0xsent'], '0xsent'],
     ] as const) {
-      const left: string[] = [...addresses];
+      const remaining: string[] = [...addresses];
       const ethWalletByOwner = () => {
-        const address = left.length > 1 ? left.shift() : left[0];
+        const address = remaining.length > 1 ? remaining.shift() : remaining[0];
         return { ethWalletByOwner: { id: 'own', coin: 'teth', receiveAddresses: [address ?? ''] } };
       };
       await open('ETH', { answers: { ethWalletByOwner } });

@@ -125,9 +125,10 @@ export function useSendCrypto(assetsMetadata: readonly AssetMetadata[] = []) {
       },
     };
 
-    const isOffered = (target: SendDestinationType) =>
-      (target !== AssetType.BtcVault && target !== AssetType.EthVault) ||
-      assetsMetadata.some(({ assetType, isAvailable }) => assetType === target && isAvailable);
+    const isOffered = (target: SendDestinationType) => {
+      const isOwnVault = target === AssetType.BtcVault || target === AssetType.EthVault;
+      return !isOwnVault || assetsMetadata.some(({ assetType, isAvailable }) => assetType === target && isAvailable);
+    };
     return (destinations[source] ?? []).filter(isOffered).map((target) => items[target]);
   };
 
