@@ -11,7 +11,14 @@ import {
 } from '@/services/featureFlags/splitIo';
 import { screen } from '@/services/telemetry/analytics';
 
-type Variant = { system: typeof Platform.OS; flag: string; storageKey: string; screens: { on: string; off: string } };
+type Variant = {
+  system: typeof Platform.OS;
+  flag: string;
+  /** Holds the time of the last answer. */
+  storageKey: string;
+  /** The first screen's names in analytics. */
+  screens: { on: string; off: string };
+};
 
 const googleSignUp: Variant = {
   system: 'android',
