@@ -148,7 +148,7 @@ function Details({ foreground, expirationDate, onCopy, isCopied, cardSecureData 
       <View style={{ flexDirection: 'row', gap: 24 }}>
         {value(
           <FormattedMessage id="CICBj0" defaultMessage="Expiration date" />,
-          expirationDate ? formatExpiryDate(expirationDate) : '12/24',
+          expirationDate ? formatExpiryDate(expirationDate) : '–',
         )}
         {value('CVV', cvvNumber)}
         {cardPin ? value('PIN', cardPin) : null}
