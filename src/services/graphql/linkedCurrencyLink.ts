@@ -8,15 +8,15 @@ export const linkedCurrencyLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((answer) => {
       if (!answer.data) return answer;
-      const fill = (card: Card, ...path: (string | number)[]) => {
+      const withCurrency = (card: Card, ...path: (string | number)[]) => {
         if (card?.linkedCurrency !== null) return card;
-        const place = String([...path, 'linkedCurrency']);
-        const hasFailed = answer.errors?.some((error) => String(error.path) === place);
+        const currencyPath = String([...path, 'linkedCurrency']);
+        const hasFailed = answer.errors?.some((error) => String(error.path) === currencyPath);
         return hasFailed ? card : { ...card, linkedCurrency: 'EUR' };
       };
       const fields = Object.entries(answer.data as Record<string, Card | Card[]>).map(([name, value]) => [
         name,
-        Array.isArray(value) ? value.map((card, index) => fill(card, name, index)) : fill(value, name),
+        Array.isArray(value) ? value.map((card, index) => withCurrency(card, name, index)) : withCurrency(value, name),
       ]);
       return { ...answer, data: Object.fromEntries(fields) };
     }),

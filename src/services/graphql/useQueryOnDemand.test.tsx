@@ -10,18 +10,18 @@ import { useQueryOnDemand } from './useQueryOnDemand';
 const Provider = ({ children }: PropsWithChildren) => <ApolloProvider client={client}>{children}</ApolloProvider>;
 
 test('an outdated answer changes nothing, a failed run keeps the data, and a sign-out clears it', async () => {
-  const answers: ((id: string | null) => void)[] = [];
-  const waitForServer = (observer: {
-    next: (result: object) => void;
-    complete: () => void;
-    error: (e: Error) => void;
-  }) =>
-    void answers.push((id) => {
-      if (!id) return observer.error(new Error('No connection'));
-      observer.next({ data: { user: { __typename: 'User', id } } });
-      observer.complete();
-    });
-  client.setLink(latestAnswerLink.concat(new ApolloLink(() => new Observable(waitForServer))));
+  const requests: { answer: (id: string) => void; fail: (error: Error) => void }[] = [];
+  const server = new ApolloLink(
+    () =>
+      new Observable((observer) => {
+        const answer = (id: string) => {
+          observer.next({ data: { user: { __typename: 'User', id } } });
+          observer.complete();
+        };
+        requests.push({ answer, fail: (error) => observer.error(error) });
+      }),
+  );
+  client.setLink(latestAnswerLink.concat(server));
 
   const { result } = renderHook(() => useQueryOnDemand(GetUserInfoDocument), { wrapper: Provider });
   const run = () => result.current[0]();
@@ -32,22 +32,26 @@ test('an outdated answer changes nothing, a failed run keeps the data, and a sig
   expect(state()).toEqual([undefined, false, undefined]);
 
   let runs: ReturnType<typeof run>[] = [];
-  await act(async () => void (runs = [run(), run()]));
+  const start = (count: number) =>
+    act(async () => {
+      runs = Array.from({ length: count }, run);
+    });
+  await start(2);
   expect(state()).toEqual([undefined, true, undefined]);
-  await act(async () => answers[1]?.('newer'));
-  await act(async () => answers[0]?.('older'));
+  await act(async () => requests[1]?.answer('newer'));
+  await act(async () => requests[0]?.answer('older'));
   expect((await Promise.all(runs)).map(({ data }) => data?.user?.id)).toEqual(['newer', 'newer']);
   expect(state()).toEqual(['newer', false, undefined]);
 
-  await act(async () => void (runs = [run()]));
-  await act(async () => answers[2]?.(null));
+  await start(1);
+  await act(async () => requests[2]?.fail(new Error('No connection')));
   expect((await runs[0])?.error?.message).toBe('No connection');
   expect(state()).toEqual(['newer', false, 'No connection']);
 
-  await act(async () => void (runs = [run(), run()]));
-  await act(async () => answers[3]?.('older'));
+  await start(2);
+  await act(async () => requests[3]?.answer('older'));
   expect(state()).toEqual(['older', false, undefined]);
-  await act(async () => answers[4]?.('newest'));
+  await act(async () => requests[4]?.answer('newest'));
   expect(state()).toEqual(['newest', false, undefined]);
 
   await act(() => client.clearStore());
