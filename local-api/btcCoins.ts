@@ -33,9 +33,10 @@ const coinsOf = (customer: Customer, vault: BtcVault): Coin[] => {
 };
 
 type Payment = { address: string; value: bigint; fee: bigint };
-type Built = Payment & { coins: Coin[]; payments: number };
+/** `payments` counts the vault's earlier payments. Once there are more, the coins are spent. */
+type BuiltPayment = Payment & { coins: Coin[]; payments: number };
 /** By the text of the unsigned transaction. */
-const built = new Map<string, Built>();
+const builtPayments = new Map<string, BuiltPayment>();
 
 export function buildPayment(customer: Customer, vault: BtcVault, payment: Payment) {
   const coins = coinsOf(customer, vault);
@@ -54,7 +55,7 @@ export function buildPayment(customer: Customer, vault: BtcVault, payment: Payme
   if (change > DUST_LIMIT)
     transaction.addOutputAddress(btcAddressAt(vault.xpubs, CHANGE_CHAIN, payments), change, btc.TEST_NETWORK);
   const txHex = hex.encode(transaction.unsignedTx);
-  built.set(txHex, { ...payment, coins, payments });
+  builtPayments.set(txHex, { ...payment, coins, payments });
   return { txHex, txInfo: { unspents: coins } };
 }
 
@@ -69,7 +70,7 @@ export async function completePayment(customer: Customer, vault: BtcVault, halfS
     unsigned.setInputScript(input, Buffer.alloc(0));
     unsigned.setWitness(input, []);
   }
-  const payment = built.get(unsigned.toHex());
+  const payment = builtPayments.get(unsigned.toHex());
   if (!payment) throw refusal('WALLET.UNKNOWN_TRANSACTION', 'This transaction was not built here.');
   if (payment.payments !== paymentsFrom(customer))
     throw refusal('WALLET.ALREADY_SPENT', 'The coins of this transaction are already spent.');

@@ -108,16 +108,16 @@ export const user = {
       revokeToken(authorization.replace(/^Bearer /, ''));
       return true;
     },
-    createUser: (_root, { user: given }) => {
-      assertFreeEmail(given.email);
-      assertDigest(given.password);
+    createUser: (_root, { user: input }) => {
+      assertFreeEmail(input.email);
+      assertDigest(input.password);
       const customer = addCustomer({
-        email: given.email.trim().toLowerCase(),
-        passwordDigest: given.password,
-        firstName: given.firstName ?? '',
-        lastName: given.lastName ?? '',
+        email: input.email.trim().toLowerCase(),
+        passwordDigest: input.password,
+        firstName: input.firstName ?? '',
+        lastName: input.lastName ?? '',
         isVerified: false,
-        emailNotifications: { transaction: true, marketing: given.marketing ?? false },
+        emailNotifications: { transaction: true, marketing: input.marketing ?? false },
       });
       sendLink(customer, 'verify');
       return true;

@@ -33,7 +33,8 @@ export const btcFee = (feeRate: number) => (BigInt(Math.ceil(feeRate)) * TRANSAC
 export const GAS_LIMIT = 21_000n;
 const FAST_GAS_PRICE = 42_000_000_000n;
 
-export const minus = (balance: bigint, fee: bigint) => String(balance > fee ? balance - fee : 0n);
+/** What a vault can pay besides the fee. */
+export const spendable = (balance: bigint, fee: bigint) => String(balance > fee ? balance - fee : 0n);
 
 const createTransaction = signedIn((customer, { input }: { input: CreateTransactionInput }) => {
   const vault = btcVaultOf(customer, input.walletId);
@@ -111,8 +112,7 @@ const readSigned = (signedTxHex: string) => {
   try {
     const transaction = Transaction.fromHex(signedTxHex);
     const { to, value, nonce, chainId } = transaction.raw as { [field: string]: unknown };
-    const isOnTestNetwork = chainId === SEPOLIA;
-    if (!isOnTestNetwork) return undefined;
+    if (chainId !== SEPOLIA) return undefined;
     return {
       from: transaction.recoverSender().address,
       to: String(to),
@@ -140,8 +140,9 @@ const sendEthTransaction = signedIn((customer, { input }: { input: EthTransactio
     ? replaced.status === 'pending' && prebuild.replaces === replaced.id && signed.nonce === replaced.details.nonce
     : signed.nonce === nextNonce(customer);
   if (!isInTurn) throw refusal('WALLET.ALREADY_SENT', 'This transaction was sent already.');
-  const freed = replaced ? replaced.legs.reduce((sum, { amount }) => sum - amount, 0n) : 0n;
-  if (signed.value + signed.fee > balanceAt(customer, 'ethVault') + freed) throw insufficient();
+  let available = balanceAt(customer, 'ethVault');
+  for (const { amount } of replaced?.legs ?? []) available -= amount; // the replaced payment returns its money
+  if (signed.value + signed.fee > available) throw insufficient();
 
   prebuilds.delete(input.signResult.challenge);
   if (replaced) changeStatus(customer, replaced.id, 'replaced');

@@ -4,7 +4,7 @@ import { type Area, signedIn } from '../context';
 import { balanceAt, type Customer, type SoftwareKey } from '../ledger';
 import { refusal } from '../refusal';
 import { btcAddress, serviceXpub } from '../seedVaults';
-import { btcFee, ethVaultOf, GAS_LIMIT, minus } from './vaultTransfers';
+import { btcFee, ethVaultOf, GAS_LIMIT, spendable } from './vaultTransfers';
 
 const keyOf = ({ softwareKey, initializationVector, cipherAlgorithm, tag }: SoftwareKey): SoftwareKey => ({
   softwareKey,
@@ -95,7 +95,7 @@ export const vaults = {
     coin: () => 'tbtc',
     balance: ({ customer }: { customer: Customer }) => String(balanceAt(customer, 'btcVault')),
     maximumSpendable: ({ customer }: { customer: Customer }, { input }) =>
-      minus(balanceAt(customer, 'btcVault'), btcFee(input?.feeRate ?? 0)),
+      spendable(balanceAt(customer, 'btcVault'), btcFee(input?.feeRate ?? 0)),
   },
   EthWallet: {
     coin: () => 'teth',
@@ -103,6 +103,6 @@ export const vaults = {
     receiveAddresses: ({ address }: { address: string }) => [address],
     balance: ({ customer }: { customer: Customer }) => String(balanceAt(customer, 'ethVault')),
     maximumSpendable: ({ customer }: { customer: Customer }, { input }) =>
-      minus(balanceAt(customer, 'ethVault'), GAS_LIMIT * BigInt(input?.gasPrice ?? 0)),
+      spendable(balanceAt(customer, 'ethVault'), GAS_LIMIT * BigInt(input?.gasPrice ?? 0)),
   },
 } satisfies Area;

@@ -16,11 +16,11 @@ export function PendingTransactionsSection({
   onPress,
   autoScroll = false,
 }: PendingTransactionsSectionProps) {
-  const pressItself = useEffectEvent(() => {
+  const scrollAutomatically = useEffectEvent(() => {
     if (autoScroll) onPress();
   });
   useEffect(() => {
-    const timer = setTimeout(pressItself, 750);
+    const timer = setTimeout(scrollAutomatically, 750);
     return () => clearTimeout(timer);
   }, []);
   if (count === 0) return null;
