@@ -6,6 +6,6 @@ type Answer = { data?: { strigaUser?: object | null } | null };
 export const updateCacheTradegy = {
   update: (cache: ApolloCache, { data }: Answer) => {
     const answer = data?.strigaUser;
-    if (answer) cache.modify({ fields: { strigaUser: (known: object | null) => ({ ...known, ...answer }) } });
+    if (answer) cache.modify({ fields: { strigaUser: (cached: object | null) => ({ ...cached, ...answer }) } });
   },
 };

@@ -73,7 +73,7 @@ test('a manual retry doesn’t wait for one that hangs in a dead connection', as
   close();
 });
 
-test('a query that keeps failing keeps its own pauses, and so do the others', async () => {
+test('each failed query keeps its own pauses, whatever happens to the others', async () => {
   const failures: Record<string, Error | undefined> = { broken: serverError('Oops', {}), late: undefined };
   const { sentAt, show, close } = open(failures);
   const polls = setInterval(() => show(`poll${Date.now()}`), 5000);

@@ -14,7 +14,7 @@ export function useUpdatePushSwitches() {
         if (!user) return;
         cache.modify({
           id: cache.identify(user),
-          fields: { pushNotificationsConfigMap: (known) => ({ ...known, ...pushNotificationsConfigMap }) },
+          fields: { pushNotificationsConfigMap: (cached) => ({ ...cached, ...pushNotificationsConfigMap }) },
         });
       },
     });

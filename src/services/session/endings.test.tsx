@@ -85,22 +85,22 @@ test.each([
   {
     ending: 'a time-out',
     end: () => session.endSession(),
-    left: { tokens: true, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: true },
+    remaining: { tokens: true, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: true },
   },
   {
     ending: 'an expired session',
     end: () => void unauthorizedEventEmitter.emit('Unauthorized'),
-    left: { tokens: false, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: true },
+    remaining: { tokens: false, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: true },
   },
   {
     ending: 'a logout',
     end: () => session.logout(),
-    left: { tokens: false, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: false },
+    remaining: { tokens: false, biometricLogin: true, pushToken: true, link: true, googleDrive: true, data: false },
   },
   {
     ending: 'the full logout',
     end: () => session.logoutCompletely(),
-    left: { tokens: false, biometricLogin: false, pushToken: false, link: false, googleDrive: false, data: false },
+    remaining: { tokens: false, biometricLogin: false, pushToken: false, link: false, googleDrive: false, data: false },
   },
   {
     ending: 'the full logout without a connection',
@@ -108,9 +108,9 @@ test.each([
       jest.spyOn(client, 'mutate').mockRejectedValueOnce(new TypeError('Network request failed'));
       return session.logoutCompletely();
     },
-    left: { tokens: false, biometricLogin: false, pushToken: false, link: false, googleDrive: false, data: false },
+    remaining: { tokens: false, biometricLogin: false, pushToken: false, link: false, googleDrive: false, data: false },
   },
-])('after $ending, the phone keeps only what it should', async ({ end, left }) => {
+])('after $ending, the phone keeps only what it should', async ({ end, remaining }) => {
   await open();
   await signInAs('mara');
   expect(screen.getByText('signed in')).toBeOnTheScreen();
@@ -118,7 +118,7 @@ test.each([
   await act(async () => end());
   await settle();
   expect(screen.getByText('signed out')).toBeOnTheScreen();
-  expect(await readCustomerData()).toEqual({ ...left, locale: 'de' });
+  expect(await readCustomerData()).toEqual({ ...remaining, locale: 'de' });
   expect(client.readQuery({ query: ONBOARDING_STATE_QUERY })).toEqual(initialOnboarding);
 });
 

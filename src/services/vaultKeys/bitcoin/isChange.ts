@@ -26,7 +26,7 @@ const lastChange = (xpubs: readonly string[]) => {
       const index = await AsyncStorage.getItem(keyOf(chain)).catch(() => null);
       return index === null ? undefined : Number(index);
     },
-    keep: (chain: number, index: number) => AsyncStorage.setItem(keyOf(chain), String(index)).catch(() => {}),
+    save: (chain: number, index: number) => AsyncStorage.setItem(keyOf(chain), String(index)).catch(() => {}),
   };
 };
 
@@ -43,7 +43,7 @@ export async function isChange(script: Uint8Array, { txInfo: { unspents } }: Pre
     for (const [chain, start] of starts) {
       for (const index of new Set([start + distance, start - distance])) {
         if (index < 0 || !equalBytes((await scriptOf(chain, index)).script, script)) continue;
-        await last.keep(chain, index);
+        await last.save(chain, index);
         return true;
       }
     }

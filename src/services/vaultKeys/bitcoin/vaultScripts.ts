@@ -75,8 +75,8 @@ const deriveScripts = (xpubs: readonly string[]) => {
     if (!scriptTypes[chain])
       throw new Error(`${taprootChains.includes(chain) ? 'taproot' : 'unknown'} chain ${chain} is not supported`);
     const place = `${chain}/${index}`;
-    const known = scripts.get(place);
-    if (known) return known;
+    const cachedScript = scripts.get(place);
+    if (cachedScript) return cachedScript;
     const publicKeys: Uint8Array[] = [];
     for (const derive of derivations) publicKeys.push((await derive(chain, index)).point.toBytes());
     const script = scriptOfKeys(publicKeys, chain);
