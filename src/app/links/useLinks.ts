@@ -60,14 +60,14 @@ export function useLinks(container: Container, authenticated: boolean) {
     navigation.dispatch(CommonActions.navigate(target.name, target.params));
     lastOpened.current = { target, time: Date.now() };
   });
-  const begin = useEffectEvent((launchedBy?: string) => {
+  const openFirstScreen = useEffectEvent((launchedBy?: string) => {
     const url = tappedMeanwhile.current ?? launchedBy;
     const target = url ? followLink(url, authenticated) : undefined;
     setStart(target ? { initialState: { routes: [target] } } : {});
   });
 
   useEffect(() => {
-    getInitialURL().then(begin);
+    getInitialURL().then(openFirstScreen);
     return subscribe(open);
   }, []);
 
