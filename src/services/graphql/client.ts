@@ -37,7 +37,7 @@ const addHeaders = new SetContextLink(async ({ headers, askedAt = Date.now() }, 
   return { headers: Object.fromEntries(Object.entries(all).filter(([, value]) => value !== undefined)), askedAt };
 });
 
-/** What every answer passes on its way to the cache, from the last link to the first. */
+/** These links process every answer before it reaches the cache, the last link first. */
 export const answerLinks = ApolloLink.from([retryLink, latestAnswerLink, partialDataLink, linkedCurrencyLink]);
 
 export function createApolloClient(
