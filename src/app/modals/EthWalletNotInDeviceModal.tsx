@@ -6,7 +6,7 @@ import { Typography } from '@kit/Typography';
 import { useToggleEthWalletNotInDeviceModalMutation } from '@/graphql/generated/modals';
 import { useModalsState } from '@/services/modals/useModalsState';
 
-/** Tells that the Ethereum vault's keys are on another phone. */
+/** Says that the Ethereum vault's keys are on another phone. */
 export function useEthWalletNotInDeviceModal() {
   const [toggle] = useToggleEthWalletNotInDeviceModalMutation();
   return {

@@ -19,7 +19,7 @@ export function useCardChange<Input extends { cardId: string }>(change: CardChan
   const { fetchCards, isMade, send, ...options } = change;
   const client = useApolloClient();
 
-  /** Reads the state of the cards from the server alone: the list on screen keeps a state that failed to load. */
+  /** Bypasses the cache, which keeps the earlier state of a card whose new one fails to load. */
   const fetchStates = async (inputs: readonly Input[]) => {
     const answer = client.query({
       query: GetStrigaCardsDocument,
