@@ -35,7 +35,7 @@ function replaceFailedValue(answer: unknown, cached: unknown, path: Path, option
 
   const cachedValue = isFields(cached) ? cached[name] : undefined;
   let value = replaceFailedValue(answer[name], cachedValue, rest, options);
-  if (value === undefined && cachedValue !== null) value = cachedValue; // a record that lacks a needed value
+  if (value === undefined && cachedValue !== null) value = cachedValue; // instead of a record without a needed value
   const isMissing = value === undefined || name === 'status'; // an old status could lead to the same change twice
   if (isMissing && options.needs.includes(String(name))) return undefined;
 

@@ -21,8 +21,9 @@ import {
 /** Written when an account is created on this phone. */
 const INSTALLED_ONCE_KEY = 'APPLICATION_INSTALLED_ONCE';
 
+/** If the phone's storage is full, the question comes again after the next sign-in. */
 const rememberAnswer = () =>
-  AsyncStorage.setItem(HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY, HasPushNotificationsRequestedValues.YES);
+  AsyncStorage.setItem(HAS_PUSH_NOTIFICATIONS_REQUESTED_KEY, HasPushNotificationsRequestedValues.YES).catch(() => {});
 
 function useRequestPushNotificationsModal(isRequestWithinOnboarding: boolean) {
   const client = useApolloClient();
