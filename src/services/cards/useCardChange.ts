@@ -27,7 +27,8 @@ export function useCardChange<Input extends { cardId: string }>(change: CardChan
       errorPolicy: 'all',
       context: { queryDeduplication: false }, // the answer to an earlier request can be outdated
     });
-    const [{ data, error }] = await Promise.all([answer, fetchCards()]);
+    fetchCards(); // for the screen: the change doesn't wait for it
+    const { data, error } = await answer;
     const cards = data?.getStrigaCards?.filter((card: StrigaCard | null) => card !== null);
     const isKnown = ({ cardId }: Input) => cards?.some((card) => card.cardId === cardId && card.status);
     if (error && !inputs.every(isKnown)) throw error;

@@ -38,7 +38,7 @@ const addHeaders = new SetContextLink(async ({ headers, askedAt = Date.now() }, 
 });
 
 /** These links process every answer before it reaches the cache, the last link first. */
-export const answerLinks = ApolloLink.from([retryLink, latestAnswerLink, partialDataLink, linkedCurrencyLink]);
+export const answerLinks = ApolloLink.from([retryLink, partialDataLink, latestAnswerLink, linkedCurrencyLink]);
 
 export function createApolloClient(
   apiUrl = envText('REACT_APP_API_URL'),
