@@ -14,7 +14,8 @@ export async function control<Answer = object>(command: { action: string } & Rec
   return (await response.json()) as Answer;
 }
 
-export const newCustomer = (given: Record<string, unknown> = {}) => control<Customer>({ action: 'customer', ...given });
+export const newCustomer = (details: Record<string, unknown> = {}) =>
+  control<Customer>({ action: 'customer', ...details });
 
 export const namedCustomer = (name: string): Customer => ({
   id: name,
@@ -86,13 +87,13 @@ export async function signIn(page: Page, credentials: Credentials) {
 /** Signs in on the phone that holds the key of the customer's Ethereum vault. */
 export async function signInWithEthVault(page: Page, customer: Customer) {
   const deviceId = `phone-of-${customer.id}`;
-  const kept = await control<{ address: string }>({ action: 'ethVaultOnDevice', customer: customer.id, deviceId });
+  const key = await control<{ address: string }>({ action: 'ethVaultOnDevice', customer: customer.id, deviceId });
   await page.evaluate(
     ([id, name, value]) => {
       localStorage.setItem('deviceInfo/uniqueId', id);
       sessionStorage.setItem(name, value);
     },
-    [deviceId, `keychain/${customer.id}/${kept.address}`, JSON.stringify(kept)] as const,
+    [deviceId, `keychain/${customer.id}/${key.address}`, JSON.stringify(key)] as const,
   );
   await signIn(page, customer);
 }
@@ -100,8 +101,8 @@ export async function signInWithEthVault(page: Page, customer: Customer) {
 /** Opens a route by its path from the root, such as "Authenticated/Hub/Profile". */
 export const openRoute = (page: Page, path: string, params?: object) =>
   page.evaluate(
-    ([route, given]) =>
-      (globalThis as unknown as { openRoute: (path: string, params?: object) => void }).openRoute(route, given),
+    ([route, routeParams]) =>
+      (globalThis as unknown as { openRoute: (path: string, params?: object) => void }).openRoute(route, routeParams),
     [path, params] as const,
   );
 

@@ -30,7 +30,7 @@ export const codeOf = (text: string): Brightness => {
 /** The code on a page, as a camera in front of it sees it. */
 export async function codeOn(page: Page): Promise<Brightness> {
   const drawing = page.getByRole('img', { name: 'QR code' }).locator('svg').last();
-  const seen = await drawing.evaluate(
+  const brightness = await drawing.evaluate(
     async (svg, [width, height]) => {
       const image = new Image();
       image.src = `data:image/svg+xml,${encodeURIComponent(new XMLSerializer().serializeToString(svg))}`;
@@ -47,7 +47,7 @@ export async function codeOn(page: Page): Promise<Brightness> {
     },
     [WIDTH, HEIGHT] as const,
   );
-  return Uint8Array.from(seen);
+  return Uint8Array.from(brightness);
 }
 
 export async function openBrowserWithCamera() {

@@ -51,7 +51,7 @@ export function vaultSteps(page: Page) {
     openSeed: async (owner: string, half: ServerHalf) => {
       const key = `keychain/${owner}/${half.address}`;
       const record = await page.evaluate(
-        ([made, restored]) => sessionStorage.getItem(restored) ?? sessionStorage.getItem(made),
+        ([created, restored]) => sessionStorage.getItem(restored) ?? sessionStorage.getItem(created),
         [key, `${key}/${half.tag}`] as const,
       );
       const { seed } = JSON.parse(record ?? '{}');

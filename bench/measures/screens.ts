@@ -13,8 +13,8 @@ const timeTo = (page: Page, testId: string, text: string) =>
       );
     const start = performance.now();
     document.querySelector('[data-testid="${testId}"]').click();
-    const look = () => (isShown() ? resolve(performance.now() - start) : requestAnimationFrame(look));
-    requestAnimationFrame(look);
+    const check = () => (isShown() ? resolve(performance.now() - start) : requestAnimationFrame(check));
+    requestAnimationFrame(check);
   })`);
 
 export async function measure() {

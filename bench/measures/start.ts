@@ -7,13 +7,13 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 const countModules = `
   const code = (globalThis.startedCode = { modules: 0, bytes: 0 });
   let define;
-  const defineCounted = (factory, ...more) =>
-    define((...given) => {
+  const defineCounted = (factory, ...others) =>
+    define((...args) => {
       code.modules += 1;
       code.bytes += factory.toString().length;
-      return factory(...given);
-    }, ...more);
-  Object.defineProperty(globalThis, '__d', { get: () => defineCounted, set: (given) => (define = given) });
+      return factory(...args);
+    }, ...others);
+  Object.defineProperty(globalThis, '__d', { get: () => defineCounted, set: (original) => (define = original) });
 `;
 
 /** Time to the first screen on a phone four times slower than this machine, the script loaded for it, and memory. */
@@ -47,17 +47,17 @@ export async function measure() {
     starts.blank.push(await startOnce(process.env.BLANK_URL ?? ''));
     starts.app.push(await startOnce(appUrl));
   }
-  const of = (key: 'time' | 'scriptBytes' | 'memory' | 'codeBytes') => {
+  const compare = (key: 'time' | 'scriptBytes' | 'memory' | 'codeBytes') => {
     const [app, blank] = [median(starts.app.map((s) => s[key])), median(starts.blank.map((s) => s[key]))];
     const unit = key === 'time' ? 1 : 1024 * 1024;
     const show = (value: number) => (value / unit).toFixed(key === 'time' ? 0 : 1);
     return `${(app / blank).toFixed(2)} × a blank app (${show(app)} to ${show(blank)} ${key === 'time' ? 'ms' : 'MB'})`;
   };
   return {
-    'code that runs before it (goal: at most 1.2 ×)': of('codeBytes'),
+    'code that runs before the first screen (goal: at most 1.2 ×)': compare('codeBytes'),
     'modules of that code': String(median(starts.app.map((start) => start.modules))),
-    'first screen': of('time'),
-    'script loaded for it': of('scriptBytes'),
-    memory: of('memory'),
+    'first screen': compare('time'),
+    'script loaded for it': compare('scriptBytes'),
+    memory: compare('memory'),
   };
 }

@@ -23,6 +23,6 @@ test('the camera reads a payment code, once the customer allows it', async () =>
   await phone.context.grantPermissions(['camera']);
   await openRoute(page, 'Authenticated/QRCodeReaderModal', params);
   await page.waitForFunction('currentRoute().name !== "QRCodeReaderModal"');
-  const opened = JSON.stringify(await page.evaluate('currentRoute().params'));
-  for (const given of [address, '0.25', 'btcVault']) assert.ok(opened.includes(given), opened);
+  const openedWith = JSON.stringify(await page.evaluate('currentRoute().params'));
+  for (const value of [address, '0.25', 'btcVault']) assert.ok(openedWith.includes(value), openedWith);
 });

@@ -11,8 +11,9 @@ const missing = {
 };
 
 export function becomeHermes(platform) {
-  const own = runInNewContext('Object.getOwnPropertyNames(globalThis)').concat('TextEncoder', 'atob', 'btoa');
-  for (const name of Object.getOwnPropertyNames(globalThis)) if (!own.includes(name)) delete globalThis[name];
+  // A new context has only what belongs to the language, without Node's additions.
+  const available = runInNewContext('Object.getOwnPropertyNames(globalThis)').concat('TextEncoder', 'atob', 'btoa');
+  for (const name of Object.getOwnPropertyNames(globalThis)) if (!available.includes(name)) delete globalThis[name];
   for (const [path, names] of Object.entries(missing)) {
     const holder = path.split('.').reduce((value, key) => value[key], globalThis);
     for (const name of names) delete holder[name];
