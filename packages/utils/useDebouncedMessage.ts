@@ -9,5 +9,5 @@ export function useDebouncedMessage(message: string | undefined, value: string, 
     const timer = setTimeout(() => setShown(subject), delay);
     return () => clearTimeout(timer);
   }, [delay, subject]);
-  return shown === subject ? message || undefined : undefined;
+  return shown === subject && message ? message : undefined;
 }

@@ -95,9 +95,9 @@ export function useModelForm<Values extends FieldValues>({
     submit: async () => {
       if (isSending.current) return;
       isSending.current = true;
-      const focusFirst = (found: object) => inputs.current[Object.keys(found)[0] ?? '']?.focus();
+      const focusFirstInvalid = (fieldErrors: object) => inputs.current[Object.keys(fieldErrors)[0] ?? '']?.focus();
       await form
-        .handleSubmit(onSubmit, focusFirst)()
+        .handleSubmit(onSubmit, focusFirstInvalid)()
         .finally(() => (isSending.current = false));
     },
   };

@@ -34,7 +34,7 @@ export function PaginationDots({ pages, activeIndex, variant = 'short', choice }
   if (!choice) return <View style={[{ flexDirection: 'row', gap }, row]}>{dots}</View>;
   return (
     <View role="radiogroup" style={{ flexDirection: 'row', marginTop: -room.above }}>
-      {dots.map((shown, index) => (
+      {dots.map((drawnDot, index) => (
         <Pressable
           key={index}
           role="radio"
@@ -47,7 +47,7 @@ export function PaginationDots({ pages, activeIndex, variant = 'short', choice }
             paddingRight: index === pages.length - 1 ? room.beside : gap / 2,
           }}
         >
-          {shown}
+          {drawnDot}
         </Pressable>
       ))}
     </View>

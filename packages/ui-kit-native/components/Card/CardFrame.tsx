@@ -61,7 +61,7 @@ export function CardFrame({
   ...actions
 }: CardFrameProps & { buttonSize: ButtonSize; children: ReactNode }) {
   const { backgroundColor, foreground } = useCardColors(background);
-  const isFlowing = useIsNarrow() && size !== 'S';
+  const hasActionsBelow = useIsNarrow() && size !== 'S'; // in place of over its foot
   const hasActions =
     (actions.primaryCtaText && actions.onPrimaryCtaPress) || (actions.secondaryCtaText && actions.onSecondaryCtaPress);
   const box: ViewStyle = {
@@ -74,12 +74,18 @@ export function CardFrame({
   };
   return (
     <View style={box}>
-      <Content flexGrow={1} bottomSpacing={hasActions && !isFlowing ? roomForButtons[buttonSize] : 0}>
+      <Content flexGrow={1} bottomSpacing={hasActions && !hasActionsBelow ? roomForButtons[buttonSize] : 0}>
         {children}
         {linkText && onLinkPress && <CardLink onPress={onLinkPress}>{linkText}</CardLink>}
       </Content>
       {hasActions && (
-        <CardActions {...actions} size={size} buttonSize={buttonSize} isFlowing={isFlowing} foreground={foreground} />
+        <CardActions
+          {...actions}
+          size={size}
+          buttonSize={buttonSize}
+          isBelow={hasActionsBelow}
+          foreground={foreground}
+        />
       )}
     </View>
   );
@@ -100,14 +106,15 @@ const CardLink = ({ children, onPress }: { children: string; onPress: () => void
 
 type CardActionsProps = Omit<CardFrameProps, 'background'> & {
   buttonSize: ButtonSize;
-  isFlowing: boolean;
+  /** Below the texts, in place of over the card's foot. */
+  isBelow: boolean;
   foreground: ColorName;
 };
 
 function CardActions({
   size,
   buttonSize,
-  isFlowing,
+  isBelow,
   foreground,
   primaryCtaText,
   onPrimaryCtaPress,
@@ -117,7 +124,7 @@ function CardActions({
   secondaryCtaProps,
   alignButtonRight = false,
 }: CardActionsProps) {
-  const row: ViewStyle = isFlowing
+  const row: ViewStyle = isBelow
     ? { flexWrap: 'wrap', paddingHorizontal: 16, paddingBottom: 8 }
     : { position: 'absolute', bottom: 8, [alignButtonRight ? 'right' : 'left']: 16 };
   return (

@@ -50,13 +50,18 @@ export function XAxisLabelsDeprecated({ width, xValues, xScale, maxTicks = 3 }: 
     if (mode === 'year') return getYearItems(xValues, xScale, maxTicks);
     const rows = xValues.length;
     const labels = mode === 'day-time' ? 2 : Math.min(maxTicks, Math.floor(width / LABEL_ROOM));
-    const found: LabelItem[] = [];
-    for (let number = 1; number <= labels && rows > labels; number++) {
-      const x = xValues[Math.round((((number - 0.5) * rows) / labels + (number * rows) / (labels + 1)) / 2)];
-      if (x === undefined || xScale(x) < (found.at(-1)?.x ?? -Infinity) + LEAST_DISTANCE) continue;
-      found.push({ key: x, label: formatLabel(x, mode, formatDate), x: xScale(x), width: 80 });
+    if (rows <= labels) return [];
+    const placed: LabelItem[] = [];
+    for (let number = 1; number <= labels; number++) {
+      // Halfway between two ways to spread the labels: in the middle of equal parts, or with equal gaps all round.
+      const middleOfPart = ((number - 0.5) * rows) / labels;
+      const afterEqualGaps = (number * rows) / (labels + 1);
+      const x = xValues[Math.round((middleOfPart + afterEqualGaps) / 2)];
+      const previous = placed.at(-1);
+      if (x === undefined || (previous && xScale(x) < previous.x + LEAST_DISTANCE)) continue;
+      placed.push({ key: x, label: formatLabel(x, mode, formatDate), x: xScale(x), width: 80 });
     }
-    return found;
+    return placed;
   }, [formatDate, maxTicks, mode, width, xScale, xValues]);
 
   return (
