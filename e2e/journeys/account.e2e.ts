@@ -129,9 +129,9 @@ test('the learn centre opens an article and its links; if it can’t load, it sa
   const page = await openAccount({});
   await openRoute(page, 'Authenticated/LearnCenter');
   await page.getByRole('tab', { name: 'Safety' }).click();
-  const seen = (locator: Locator) => locator.filter({ visible: true }).last();
-  await seen(page.getByRole('checkbox', { name: 'Vault' })).click();
-  await seen(page.getByText('Your vault, your keys')).click();
+  const visible = (locator: Locator) => locator.filter({ visible: true }).last();
+  await visible(page.getByRole('checkbox', { name: 'Vault' })).click();
+  await visible(page.getByText('Your vault, your keys')).click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Check it once a year' }).waitFor();
   const popup = page.waitForEvent('popup');

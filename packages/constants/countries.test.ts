@@ -15,8 +15,8 @@ test('dialing codes come longest first, with the area code where countries share
   expect(codes.slice(0, 5).map(([country]) => country)).toEqual(['JM', 'MS', 'MP', 'PR', 'AS']);
   expect(codes.slice(-3).map(([country]) => country)).toEqual(['CA', 'RU', 'KZ']);
   expect(codes.filter(([, code]) => !/^(\d{1,3}|1 \d{3})$/.test(code))).toEqual([]);
-  const some = { JM: '1 876', DE: '49', GB: '44', JE: '44', US: '1', AQ: '672', HM: undefined, TF: undefined };
-  for (const [country, code] of Object.entries(some)) {
-    expect([country, countryDialingCodes[country as keyof typeof some]]).toEqual([country, code]);
+  const examples = { JM: '1 876', DE: '49', GB: '44', JE: '44', US: '1', AQ: '672', HM: undefined, TF: undefined };
+  for (const [country, code] of Object.entries(examples)) {
+    expect([country, countryDialingCodes[country as keyof typeof examples]]).toEqual([country, code]);
   }
 });

@@ -29,11 +29,16 @@ export function DropdownMenu<Value extends string | number>({
   foregroundAlpha = 1,
 }: DropdownMenuProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
-  const [shown, setShown] = useState({ value: currentValue, currentValue });
-  if (shown.currentValue !== currentValue) setShown({ value: currentValue, currentValue });
+  // Shows a new choice at once, until the owner passes another `currentValue`.
+  const [shownValue, setShownValue] = useState(currentValue);
+  const [previousValue, setPreviousValue] = useState(currentValue);
+  if (previousValue !== currentValue) {
+    setPreviousValue(currentValue);
+    setShownValue(currentValue);
+  }
 
   const choose = (value: Value) => {
-    setShown({ value, currentValue });
+    setShownValue(value);
     setIsOpen(false);
     onValueChange?.(value);
   };
@@ -55,7 +60,7 @@ export function DropdownMenu<Value extends string | number>({
         >
           <Typography.SmallBody foreground={foreground} foregroundAlpha={foregroundAlpha}>
             {optionalText}
-            {shown.value}
+            {shownValue}
           </Typography.SmallBody>
           <ChevronDown size="XS" color="subtitleText" />
         </Pressable>

@@ -61,7 +61,7 @@ export function CardFrame({
   ...actions
 }: CardFrameProps & { buttonSize: ButtonSize; children: ReactNode }) {
   const { backgroundColor, foreground } = useCardColors(background);
-  const hasActionsBelow = useIsNarrow() && size !== 'S'; // in place of over its foot
+  const areActionsBelow = useIsNarrow() && size !== 'S'; // otherwise, they lie over the card's foot
   const hasActions =
     (actions.primaryCtaText && actions.onPrimaryCtaPress) || (actions.secondaryCtaText && actions.onSecondaryCtaPress);
   const box: ViewStyle = {
@@ -74,7 +74,7 @@ export function CardFrame({
   };
   return (
     <View style={box}>
-      <Content flexGrow={1} bottomSpacing={hasActions && !hasActionsBelow ? roomForButtons[buttonSize] : 0}>
+      <Content flexGrow={1} bottomSpacing={hasActions && !areActionsBelow ? roomForButtons[buttonSize] : 0}>
         {children}
         {linkText && onLinkPress && <CardLink onPress={onLinkPress}>{linkText}</CardLink>}
       </Content>
@@ -83,7 +83,7 @@ export function CardFrame({
           {...actions}
           size={size}
           buttonSize={buttonSize}
-          isBelow={hasActionsBelow}
+          isBelow={areActionsBelow}
           foreground={foreground}
         />
       )}
@@ -106,7 +106,7 @@ const CardLink = ({ children, onPress }: { children: string; onPress: () => void
 
 type CardActionsProps = Omit<CardFrameProps, 'background'> & {
   buttonSize: ButtonSize;
-  /** Below the texts, in place of over the card's foot. */
+  /** Below the texts. Otherwise, the buttons lie over the card's foot. */
   isBelow: boolean;
   foreground: ColorName;
 };

@@ -2,4 +2,4 @@ import XShape from 'lucide-react-native/icons/x';
 import { colorTokens } from '../tokens/colorTokens';
 import { fromLucide, registryIcon } from './registryIcon';
 
-export const RedCross = registryIcon(fromLucide(XShape, { ownColor: colorTokens.semantic.error }));
+export const RedCross = registryIcon(fromLucide(XShape, { defaultColor: colorTokens.semantic.error }));

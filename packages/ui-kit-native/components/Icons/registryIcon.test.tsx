@@ -5,23 +5,23 @@ import { type RegistryIconProps, registryIcon } from './registryIcon';
 const text = Colors.get('text');
 const white = Colors.get('white');
 
-test.each<{ given: RegistryIconProps; drawn: object }>([
-  { given: {}, drawn: { width: 32, height: 32, strokeWidth: 1.6, strokeColor: text } },
-  { given: { size: 'S' }, drawn: { width: 16, height: 16, strokeWidth: 1.3, strokeColor: text } },
-  { given: { size: 'XXS' }, drawn: { width: 12, height: 12, strokeWidth: 1, strokeColor: text } },
-  { given: { size: 'XS' }, drawn: { width: 8, height: 8, strokeWidth: 1, strokeColor: text } },
+test.each<{ props: RegistryIconProps; drawn: object }>([
+  { props: {}, drawn: { width: 32, height: 32, strokeWidth: 1.6, strokeColor: text } },
+  { props: { size: 'S' }, drawn: { width: 16, height: 16, strokeWidth: 1.3, strokeColor: text } },
+  { props: { size: 'XXS' }, drawn: { width: 12, height: 12, strokeWidth: 1, strokeColor: text } },
+  { props: { size: 'XS' }, drawn: { width: 8, height: 8, strokeWidth: 1, strokeColor: text } },
   {
-    given: { size: 'M', strokeWidth: 2.4 },
+    props: { size: 'M', strokeWidth: 2.4 },
     drawn: { width: 24, height: 24, strokeWidth: 2.4, strokeColor: text },
   },
-  { given: { size: 'M', strokeWidth: 0 }, drawn: { width: 24, height: 24, strokeWidth: 1.6, strokeColor: text } },
+  { props: { size: 'M', strokeWidth: 0 }, drawn: { width: 24, height: 24, strokeWidth: 1.6, strokeColor: text } },
   {
-    given: { color: 'white', iconTestID: 'cards' },
+    props: { color: 'white', iconTestID: 'cards' },
     drawn: { width: 32, height: 32, strokeWidth: 1.6, strokeColor: white, color: white, dataTestID: 'cards' },
   },
-])('$given is drawn as $drawn', ({ given, drawn }) => {
+])('an icon with $props is drawn with $drawn', ({ props, drawn }) => {
   const Drawing = jest.fn(() => null);
   const RegistryIcon = registryIcon(Drawing);
-  render(<RegistryIcon {...given} {...{ style: { margin: 8 }, onPress: () => {} }} />);
+  render(<RegistryIcon {...props} {...{ style: { margin: 8 }, onPress: () => {} }} />);
   expect(Drawing).toHaveBeenCalledWith(drawn, undefined);
 });

@@ -11,7 +11,7 @@ export type DrawingProps = {
   height?: number;
   strokeWidth?: number;
   strokeColor?: string;
-  /** Only there when the caller named a colour. */
+  /** Missing unless the caller named a colour. */
   color?: string;
   dataTestID?: string;
 };
@@ -31,11 +31,11 @@ const sizes = {
 export const registryIcon = (Drawing: ComponentType<DrawingProps>) => {
   function RegistryIcon({ size, color, strokeWidth, iconTestID }: RegistryIconProps) {
     const { palette } = useTheme();
-    const row = sizes[size || 'L'];
+    const dimensions = sizes[size || 'L'];
     return (
       <Drawing
-        {...row}
-        strokeWidth={strokeWidth || row.strokeWidth}
+        {...dimensions}
+        strokeWidth={strokeWidth || dimensions.strokeWidth}
         strokeColor={palette.get(color ?? 'text')}
         {...(color && { color: palette.get(color) })}
         dataTestID={iconTestID}
@@ -47,16 +47,16 @@ export const registryIcon = (Drawing: ComponentType<DrawingProps>) => {
 
 type Ink = {
   isFilled?: boolean;
-  /** The colour of the drawing unless the caller names one. */
-  ownColor?: string;
+  /** Used unless the caller names a colour. */
+  defaultColor?: string;
 };
 
 /** Lines keep their width on the screen at every size. */
 const paint = (
   { width = 24, height = width, strokeWidth = 1.6, strokeColor = Colors.get('text'), color, dataTestID }: DrawingProps,
-  { isFilled = false, ownColor = strokeColor }: Ink,
+  { isFilled = false, defaultColor = strokeColor }: Ink,
 ) => {
-  const ink = color ?? ownColor;
+  const ink = color ?? defaultColor;
   return {
     width,
     height,

@@ -102,12 +102,12 @@ export function usePieChartProperties<Item>({
       ...arc,
       start,
       side: start.x < 0 ? PieChartSide.Left : PieChartSide.Right,
-      wanted: start.y + rise,
+      wantedMiddle: start.y + rise,
       height: labelHeights[arc.key] ?? 0,
     };
   });
   const labelsData = [PieChartSide.Left, PieChartSide.Right].flatMap((side) => {
-    const column = labelledArcs.filter((arc) => arc.side === side).sort((a, b) => a.wanted - b.wanted);
+    const column = labelledArcs.filter((arc) => arc.side === side).sort((a, b) => a.wantedMiddle - b.wantedMiddle);
     const tops = placeLabels(column);
     return column.map(({ key, value, color, start, height }, index) => {
       const verticalOffset = tops[index] ?? 0;

@@ -9,9 +9,9 @@ export function downsample(points: readonly Point[], limit: number): number[] {
   if (points.length <= Math.max(2, limit)) return points.map((_, index) => index);
   const stretches = Math.max(0, limit - 2);
   const startOf = (stretch: number) => 1 + Math.floor((stretch * (last - 1)) / stretches);
-  const kept = [0];
+  const selected = [0];
   for (let stretch = 0; stretch < stretches; stretch++) {
-    const before = points[kept[stretch] ?? 0] ?? { x: 0, y: 0 };
+    const before = points[selected[stretch] ?? 0] ?? { x: 0, y: 0 };
     const next = points.slice(startOf(stretch + 1), stretch === stretches - 1 ? undefined : startOf(stretch + 2));
     const middle = { x: 0, y: 0 };
     for (const { x, y } of next) {
@@ -25,7 +25,7 @@ export function downsample(points: readonly Point[], limit: number): number[] {
       const area = Math.abs((x - before.x) * middle.y - (y - before.y) * middle.x);
       if (area > largest) [largest, chosen] = [area, index];
     }
-    kept.push(chosen);
+    selected.push(chosen);
   }
-  return [...kept, last];
+  return [...selected, last];
 }

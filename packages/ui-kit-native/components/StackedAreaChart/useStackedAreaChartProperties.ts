@@ -80,8 +80,8 @@ export function useStackedAreaChartProperties<Row extends ChartRow>({
       x: valueOf(row, xKey),
       y: totalOf(row, normalizedYKeys),
     }));
-    const kept = new Set(downsample(totals, pointLimit));
-    return rows.filter((_, index) => kept.has(index));
+    const selectedIndexes = new Set(downsample(totals, pointLimit));
+    return rows.filter((_, index) => selectedIndexes.has(index));
   }, [data, normalizedYKeys, pointLimit, xKey]);
 
   const xValues = useMemo(() => (data ?? []).map((row) => valueOf(row, xKey)), [data, xKey]);

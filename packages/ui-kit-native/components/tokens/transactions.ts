@@ -50,7 +50,7 @@ type TransactionArea = keyof typeof TransactionAreas;
 
 /** By area, then by status. */
 type StatusTable<Value> = Partial<Record<TransactionArea, Partial<Record<string, Value>>>>;
-type Asked = { area: TransactionArea; status: string };
+type Transaction = { area: TransactionArea; status: string };
 
 const forCrypto = <Row>(row: Row) => ({
   CRYPTO_TRANSACTION: row,
@@ -95,8 +95,9 @@ export const primaryAmountBackgroundAlpha: StatusTable<number> = {
 };
 export const secondaryAmountBackgroundAlpha = primaryAmountBackgroundAlpha;
 
-export const getTransactionStatusTranslationId = ({ area, status }: Asked) => transactionStatusText[area]?.[status];
-export const getTransactionIconDotColor = ({ area, status }: Asked) => transactionIconDotColors[area]?.[status];
+export const getTransactionStatusTranslationId = ({ area, status }: Transaction) =>
+  transactionStatusText[area]?.[status];
+export const getTransactionIconDotColor = ({ area, status }: Transaction) => transactionIconDotColors[area]?.[status];
 
 export const getAmountAlpha = (table: StatusTable<number>, area: TransactionArea, status: string) =>
   table[area]?.[status] ?? 1;
