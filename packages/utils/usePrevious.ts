@@ -6,6 +6,6 @@ export function usePrevious<Value>(value: Value) {
   useEffect(() => {
     previous.current = value;
   });
-  // eslint-disable-next-line react-hooks/refs -- the render before is what is asked for
+  // eslint-disable-next-line react-hooks/refs -- the value of the previous render is wanted here
   return previous.current;
 }

@@ -29,7 +29,7 @@ export const Figure = (props: ViewProps) => <View {...props} style={{ marginLeft
 
 type BannerProps = Omit<TouchableProps, 'children'> & {
   children?: string;
-  /** Null shows none. */
+  /** Null shows no icon. */
   icon?: ComponentType<LegacyIconProps> | null;
 };
 

@@ -34,7 +34,7 @@ export function TextInputBase({
   const field = useRef<TextInput>(null);
   useImperativeHandle(innerRef, () => field.current as TextInput);
   useFocusAfterOpening(field, autoFocus);
-  const noteChange = useUserInputEnd({ onUserInputEnd, userInputEndTimeout });
+  const waitForPause = useUserInputEnd({ onUserInputEnd, userInputEndTimeout });
   return (
     <TextInput
       selectionColor={Colors.get('primaryGreen')}
@@ -46,7 +46,7 @@ export function TextInputBase({
       ref={field}
       onChange={(event) => {
         onChange?.(event);
-        noteChange(event.nativeEvent.text);
+        waitForPause(event.nativeEvent.text);
       }}
       style={[
         style,

@@ -42,7 +42,7 @@ export function stackLines(xs: readonly number[], series: readonly (readonly num
   return lines;
 }
 
-const short = (value: number) => Math.round(value * 100) / 100;
+const round = (value: number) => Math.round(value * 100) / 100;
 
 /** Continues a path from the first point to the last. */
 export const pathThrough = (points: readonly CurvePoint[]) =>
@@ -50,10 +50,10 @@ export const pathThrough = (points: readonly CurvePoint[]) =>
     .slice(1)
     .map((to, index) => {
       const from = points[index] ?? to;
-      if (from.slope === undefined || to.slope === undefined) return `L${short(to.x)} ${short(to.y)}`;
+      if (from.slope === undefined || to.slope === undefined) return `L${round(to.x)} ${round(to.y)}`;
       const third = (to.x - from.x) / 3;
       const controls = [from.x + third, from.y + from.slope * third, to.x - third, to.y - to.slope * third];
-      return `C${[...controls, to.x, to.y].map(short).join(' ')}`;
+      return `C${[...controls, to.x, to.y].map(round).join(' ')}`;
     })
     .join('');
 
@@ -62,5 +62,5 @@ export function areaBetween(top: readonly CurvePoint[], bottom: readonly CurvePo
   const back = [...bottom].reverse();
   const [start, turn] = [top[0], back[0]];
   if (!start || !turn) return '';
-  return `M${short(start.x)} ${short(start.y)}${pathThrough(top)}L${short(turn.x)} ${short(turn.y)}${pathThrough(back)}Z`;
+  return `M${round(start.x)} ${round(start.y)}${pathThrough(top)}L${round(turn.x)} ${round(turn.y)}${pathThrough(back)}Z`;
 }
