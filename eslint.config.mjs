@@ -56,7 +56,10 @@ export default [
           patterns: [
             ...patterns,
             ...higherLayersThan(index),
-            { regex: '^(@corvane/ui-kit-native.*|@kit)$', message: 'Import each component from its own file.' },
+            {
+              regex: '^(@corvane/ui-kit-native.*|@kit(/index)?)$',
+              message: 'Import each component from its own file.',
+            },
             { regex: '^date-fns$', message: 'Import each function from its own file: the whole package would load.' },
           ],
         },
