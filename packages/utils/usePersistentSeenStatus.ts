@@ -13,8 +13,8 @@ export function usePersistentSeenStatus(key: string) {
   }, [key]);
 
   const markAsSeen = async () => {
-    await AsyncStorage.setItem(key, 'true');
     setSeen(true);
+    await AsyncStorage.setItem(key, 'true').catch(() => {}); // a full storage must not block the caller's button
   };
   return { loading: seen === undefined, seen, markAsSeen };
 }
