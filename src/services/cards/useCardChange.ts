@@ -21,14 +21,16 @@ export function useCardChange<Input extends { cardId: string }>(change: CardChan
 
   /** Bypasses the cache, which keeps the earlier state of a card whose new one fails to load. */
   const fetchStates = async (inputs: readonly Input[]) => {
-    const answer = client.query({
-      query: GetStrigaCardsDocument,
+    const query = GetStrigaCardsDocument;
+    const { data, error } = await client.query({
+      query,
       fetchPolicy: 'no-cache',
       errorPolicy: 'all',
       context: { queryDeduplication: false }, // the answer to an earlier request can be outdated
     });
-    fetchCards(); // for the screen: the change doesn't wait for it
-    const { data, error } = await answer;
+    // Shown without another request, whose late answer could undo the change on screen.
+    if (data && !error) client.writeQuery({ query, data });
+    else fetchCards(); // fills in what has failed
     const cards = data?.getStrigaCards?.filter((card: StrigaCard | null) => card !== null);
     const isKnown = ({ cardId }: Input) => cards?.some((card) => card.cardId === cardId && card.status);
     if (error && !inputs.every(isKnown)) throw error;
