@@ -1,7 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
+import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { GetStrigaCardsDocument, type GetStrigaCardsQuery } from '@/graphql/generated/cards';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
-import { type Change, useChange } from '@/services/submit/useChange';
+import { type Change, STATE_DELAY, useChange } from '@/services/submit/useChange';
 
 export type StrigaCard = NonNullable<GetStrigaCardsQuery['getStrigaCards']>[number];
 
@@ -47,7 +48,8 @@ export function useCardChange<Input extends { cardId: string }>(change: CardChan
       ),
     send: async (input) => {
       await send(input);
-      await fetchCards();
+      // The answer shows the change already, so a slow list mustn't hold up the result.
+      await withinSeconds(STATE_DELAY, fetchCards()).catch(() => {});
     },
   });
 }
