@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { withinSeconds } from '@corvane/utils/withinSeconds';
 import { GetStrigaCardsDocument, type GetStrigaCardsQuery } from '@/graphql/generated/cards';
 import { InvariantError } from '@/services/errorHandling/InvariantError';
-import { type Change, STATE_DELAY, useChange } from '@/services/submit/useChange';
+import { type Change, useChange } from '@/services/submit/useChange';
 
 export type StrigaCard = NonNullable<GetStrigaCardsQuery['getStrigaCards']>[number];
 
@@ -38,18 +37,21 @@ export function useCardChange<Input extends { cardId: string }>(change: CardChan
     if (!cards) throw new InvariantError('The answer holds no list of cards.');
     return cards;
   };
+  const isMadeIn = (cards: readonly StrigaCard[] | null | undefined, input: Input) =>
+    isMade(
+      cards?.find(({ cardId }) => cardId === input.cardId),
+      input,
+    );
   return useChange<Input, StrigaCard[]>({
     ...options,
     fetch: fetchStates,
-    isMade: (cards, input) =>
-      isMade(
-        cards.find(({ cardId }) => cardId === input.cardId),
-        input,
-      ),
+    isMade: isMadeIn,
     send: async (input) => {
       await send(input);
-      // The answer shows the change already, so a slow list mustn't hold up the result.
-      await withinSeconds(STATE_DELAY, fetchCards()).catch(() => {});
+      const newList = fetchCards();
+      const shown = client.readQuery({ query: GetStrigaCardsDocument })?.getStrigaCards;
+      // Usually the answer shows the change already. If it doesn't, a second press could undo the change.
+      if (!isMadeIn(shown, input)) await newList;
     },
   });
 }

@@ -111,6 +111,24 @@ test('a partial answer is repeated, even if another request for the same data ge
   subscription.unsubscribe();
 });
 
+test('once the service is back, even a partial answer makes failed queries repeat at once', async () => {
+  let isDown = true;
+  const server = new ApolloLink(({ operationName }) => {
+    if (isDown) return throwError(offline);
+    return of({ data: { [operationName ?? '']: 'there' }, extensions: { isPartial: operationName === 'assets' } });
+  });
+  const link = retryLink.concat(server);
+  const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
+  const chart = client.watchQuery({ query: gql('query chart { chart }') });
+  const subscription = chart.subscribe(() => {});
+  await seconds(80);
+  isDown = false;
+  await client.query({ query: gql('query assets { assets }'), context: { needs: [] } });
+  await seconds(1);
+  expect(chart.getCurrentResult().data).toEqual({ chart: 'there' });
+  subscription.unsubscribe();
+});
+
 test('a slow partial answer is repeated with growing pauses, even while another query fails', async () => {
   let timesSent = 0;
   const server = new ApolloLink(({ operationName }) => {
