@@ -179,6 +179,12 @@ test.each([
   expect(times.map((text) => text.props.children.replace(/\s/g, ' '))).toEqual(labels);
 });
 
+test('the last time under a chart with few rows isn’t cut off', () => {
+  render(inEnglish(<StackedAreaChart data={rowsOf(1, 1, 1, 1, 1, 1, 1)} width={320} xAxisTickCount={5} />));
+  const { left, width } = screen.getByText(/2:00/, { includeHiddenElements: true }).props.style;
+  expect(left + width / 2).toBeLessThanOrEqual(320 - 27); // "10:00 AM" is 54 wide
+});
+
 test.each([
   {
     what: 'the ends and the middle',

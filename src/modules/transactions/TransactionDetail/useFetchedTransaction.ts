@@ -107,6 +107,6 @@ export function useFetchedTransaction() {
   return {
     transaction,
     icon: getHeaderIcon(transaction, params.isWealthDashboard ?? false),
-    loading: itemQuery.loading || vaultQuery.loading || partnerQuery.loading,
+    loading: (itemQuery.loading && !item) || vaultQuery.loading || partnerQuery.loading,
   };
 }
