@@ -5,7 +5,11 @@ import { startServers } from './servers.mjs';
 
 const wanted = process.argv[2] ?? '';
 const journeys = filesIn(['e2e/journeys'], /\.e2e\.ts$/).filter((file) => file.includes(wanted));
-if (!journeys.length) throw new Error(`No journey is called "${wanted}".`); // without files the tests of the whole project would run
+// Without files, Node would run the tests of the whole project.
+if (!journeys.length) {
+  console.error(`No journey is called "${wanted}". They are in e2e/journeys.`);
+  process.exit(1);
+}
 const env = { ...process.env, ...(await startServers()) };
 const args = [
   '--import',
