@@ -43,6 +43,7 @@ export function useCardChange<Input extends { cardId: string }>(change: CardChan
       input,
     );
   return useChange<Input, StrigaCard[]>({
+    fetchFirst: true, // another phone may have made the change: the request would fail, or unfreeze a frozen card
     ...options,
     fetch: fetchStates,
     isMade: isMadeIn,

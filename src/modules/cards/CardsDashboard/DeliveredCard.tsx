@@ -32,7 +32,6 @@ export function DeliveredCard({ card }: { card: StrigaCard }) {
 
   const { change, isChanging } = useCardChange<{ cardId: string; activationCode: string }>({
     fetchCards,
-    fetchFirst: true, // the list can show an earlier activation late
     isMade: (current) => Boolean(current?.status) && current?.status !== 'DISPATCHED',
     send: async ({ activationCode: code }) => {
       try {
