@@ -104,9 +104,11 @@ export function useFetchedTransaction() {
   }, [isUnavailable]);
 
   const transaction = merge({ params, item, details });
+  // Without a status in the details, the entry's counts, and a cached one can be outdated.
+  const isItemReady = Boolean(item && details && statusOf(details)) || !itemQuery.loading;
   return {
     transaction,
     icon: getHeaderIcon(transaction, params.isWealthDashboard ?? false),
-    loading: (itemQuery.loading && !item) || vaultQuery.loading || partnerQuery.loading,
+    loading: !isItemReady || vaultQuery.loading || partnerQuery.loading,
   };
 }
