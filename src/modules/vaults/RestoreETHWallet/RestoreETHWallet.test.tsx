@@ -138,6 +138,6 @@ test('keeps the old seed beside the new one until the restore is confirmed; its 
   await act(async () => lose());
   expect(await owner.readSeed()).toEqual(newSeed);
   expect(await owner.hasOldSeed()).toBe(true);
-  expect(await screen.findByText('Vault Restored.', {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText('Vault Restored.')).toBeOnTheScreen();
   expect(await owner.hasOldSeed()).toBe(false);
 });
