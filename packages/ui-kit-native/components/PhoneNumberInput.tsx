@@ -111,7 +111,7 @@ export function PhoneNumberInput({
           textContentType="telephoneNumber"
           autoComplete="tel"
           autoCorrect={false}
-          autoFocus={autoFocus}
+          shouldFocus={autoFocus}
           onChangeText={(text) => handlePhoneNumberChange?.(fitNumber(text))}
           {...inputProps}
         />
