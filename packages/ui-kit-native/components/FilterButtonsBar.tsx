@@ -12,7 +12,7 @@ type FilterButtonProps = { children: string; onPress?: () => void; isActive?: bo
 function FilterButton({ children, onPress, isActive = false }: FilterButtonProps) {
   const { palette } = useTheme();
   const pill = {
-    height: 24,
+    minHeight: 24,
     paddingHorizontal: 8,
     borderRadius: 12,
     alignItems: 'center',
