@@ -27,6 +27,9 @@ export function HiddenWebPage({ ref, html, baseUrl, onMessage, onFailed }: Hidde
       else waitingScript.current = script;
     },
   }));
+  const onRestart = () => {
+    isLoaded.current = false;
+  };
   const runWaitingScript = () => {
     isLoaded.current = true;
     if (waitingScript.current) view.current?.runScript(waitingScript.current);
@@ -43,6 +46,14 @@ export function HiddenWebPage({ ref, html, baseUrl, onMessage, onFailed }: Hidde
     setAttempt(attempt + 1);
   };
   return (
-    <WebView key={attempt} ref={view} html={html} baseUrl={baseUrl} onMessage={receive} onLoad={runWaitingScript} />
+    <WebView
+      key={attempt}
+      ref={view}
+      html={html}
+      baseUrl={baseUrl}
+      onMessage={receive}
+      onLoad={runWaitingScript}
+      onRestart={onRestart}
+    />
   );
 }
