@@ -4,6 +4,7 @@ import { parseDecimal } from '@corvane/utils/decimal';
 import { readAmount } from '@corvane/utils/readAmount';
 import { useNumberFormatting } from '@corvane/utils/useNumberFormatting';
 import { Expand } from '@kit/Icons/Expand';
+import { touchSlop } from '@kit/layout/touchSlop';
 import { Touchable } from '@kit/Touchable';
 import { Typography } from '@kit/Typography';
 import { TransactionDetailField } from '@/components/TransactionDetailField';
@@ -102,6 +103,7 @@ function ExplorerLink({ transaction, coin }: TransferProps) {
     <TransactionDetailField isLastItem>
       <Touchable
         accessibilityRole="link"
+        hitSlop={touchSlop(20)}
         style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}
         onPress={() => openBlockchainExplorer(hash, transaction.coin, network)}
       >
