@@ -58,7 +58,6 @@ export function Email() {
         label={formatMessage({ id: 'sy+pv5', defaultMessage: 'Email' })}
         {...field}
         {...emailInputProps}
-        onChangeText={(email) => field.onChangeText(email.trim())}
         error={error}
         isValidInput={Boolean(field.value) && !error}
         shouldFocus

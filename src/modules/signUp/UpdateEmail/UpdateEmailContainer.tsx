@@ -99,7 +99,6 @@ export function UpdateEmailContainer() {
           label={formatMessage({ id: 'hJZwTS', defaultMessage: 'Email address' })}
           {...email}
           {...emailInputProps}
-          onChangeText={(typed) => email.onChangeText(typed.trim())}
           error={error}
           isValidInput={!error}
           shouldFocus
