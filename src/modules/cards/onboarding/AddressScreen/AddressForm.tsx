@@ -21,7 +21,7 @@ export function AddressForm({ form }: { form: Address }) {
         shouldFocus
         autoCorrect={false}
         textContentType="streetAddressLine1"
-        autoComplete="postal-address"
+        autoComplete="street-address"
         testID="addressField1-input"
       />
       <TextInput

@@ -20,7 +20,7 @@ export function PersonalDetailsForm({ form }: { form: PersonalDetails }) {
         shouldFocus
         autoCorrect={false}
         textContentType="givenName"
-        autoComplete="name"
+        autoComplete="given-name"
         testID="firstName-input"
       />
       <TextInput
@@ -28,7 +28,7 @@ export function PersonalDetailsForm({ form }: { form: PersonalDetails }) {
         {...textField(form.text('lastName'))}
         autoCorrect={false}
         textContentType="familyName"
-        autoComplete="name"
+        autoComplete="family-name"
         testID="last-name-input"
       />
       <DatePicker
