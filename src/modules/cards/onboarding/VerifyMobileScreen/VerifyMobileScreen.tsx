@@ -57,7 +57,7 @@ export function VerifyMobileScreen() {
           value={code}
           onChangeText={setCode}
           textContentType="oneTimeCode"
-          autoComplete="off"
+          autoComplete="one-time-code"
           keyboardType="number-pad"
         />
         <Typography.SmallBody textAlign="center" foreground="secondaryOffBlack">
