@@ -13,6 +13,7 @@ export function TwoFactorCodeForm({ field, submit, isSubmitting, submitLabel }: 
       <View style={{ alignSelf: 'stretch' }}>
         <TextInput
           {...field}
+          withMaterialDesign
           label={formatMessage({ id: '/6gLBc', defaultMessage: 'Verification code' })}
           keyboardType="number-pad"
           textContentType="oneTimeCode"
