@@ -101,7 +101,7 @@ test('USDC uses the chosen network, and a refused address stays in its field', a
   expect(createWhitelistedAddress.mock.calls).toEqual([
     [{ input: { address: ether, currency: 'USDC', network: 'POLYGON' } }],
   ]);
-  expect(screen.getByText('Not this one.')).toBeOnTheScreen();
+  expect(await screen.findByText('Not this one.')).toBeOnTheScreen();
   expect(field()).toHaveDisplayValue(ether);
   expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
 });
